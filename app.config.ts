@@ -1,0 +1,44 @@
+import type {ExpoConfig} from 'expo/config'
+
+/** Settings that a build takes from environment variables of the same name. */
+const SETTINGS = [
+  'ORIGIN',
+  'ENV',
+  'PREFIX',
+  'MINIMUM_APP_VERSION',
+  'IS_STORYBOOK',
+  'IS_WEB',
+  'E2E_TEST',
+  'SENTRY_DSN',
+  'SEGMENT_ANALYTICS_SOURCE_KEY',
+  'APPSFLYER_DEV_KEY',
+  'IOS_APP_ID',
+  'CLOUDFRONT',
+  'CONTENTFUL_SPACE',
+  'CONTENTFUL_ACCESS_TOKEN',
+  'CONTENTFUL_PREVIEW_TOKEN',
+  'GOOGLE_PLACES_API_KEY',
+  'JIRA_DOMAIN',
+  'ZUNTO_WEBSITE',
+]
+
+const settings = Object.fromEntries(
+  SETTINGS.filter((name) => process.env[name] !== undefined).map((name) => [name, process.env[name]]),
+)
+
+const config: ExpoConfig = {
+  name: 'Zunto',
+  slug: 'zunto',
+  version: '5.2.0',
+  scheme: 'zunto',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  ios: {bundleIdentifier: 'ca.zunto.app', supportsTablet: false},
+  android: {package: 'ca.zunto.app'},
+  web: {bundler: 'metro', output: 'single', name: 'Zunto'},
+  experiments: {reactCompiler: true},
+  extra: {settings},
+}
+
+export default config

@@ -1,0 +1,32 @@
+const transformIgnorePatterns = [
+  '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|native-base|standard-navigation|immer|@reduxjs|redux|redux-thunk|reselect|react-redux|decimal.js|@shopify|lottie-react-native|i18next|react-i18next|@intercom|@segment|uuid))',
+]
+
+const phone = {
+  displayName: 'phone',
+  preset: 'jest-expo/android',
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  transformIgnorePatterns,
+  testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx'],
+  testPathIgnorePatterns: ['\\.web\\.test\\.'],
+}
+
+const browser = {
+  displayName: 'browser',
+  preset: 'jest-expo/web',
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+  transformIgnorePatterns,
+  testMatch: ['<rootDir>/src/**/*.web.test.ts', '<rootDir>/src/**/*.web.test.tsx'],
+}
+
+const sandbox = {
+  displayName: 'sandbox',
+  testEnvironment: 'node',
+  transform: {'\\.tsx?$': 'babel-jest'},
+  transformIgnorePatterns,
+  testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
+}
+
+module.exports = {projects: [phone, browser, sandbox]}

@@ -1,0 +1,49 @@
+import {execFileSync} from 'node:child_process'
+import {defineConfig} from '@playwright/test'
+
+const chromium = () => {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM
+  try {
+    return execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'], {
+      encoding: 'utf8',
+    }).trim()
+  } catch {
+    return undefined
+  }
+}
+
+const port = Number(process.env.PORT ?? 8090)
+
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '*.spec.ts',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : 3,
+  timeout: 45_000,
+  expect: {timeout: 10_000},
+  reporter: [['list']],
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: {width: 375, height: 812},
+    hasTouch: true,
+    locale: 'en-CA',
+    timezoneId: 'America/Toronto',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: chromium(),
+      args: [
+        '--disable-quic',
+        '--no-first-run',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+      ],
+    },
+  },
+  webServer: {
+    command: 'npm run -s sandbox',
+    env: {PORT: String(port)},
+    url: `http://localhost:${port}/config`,
+    reuseExistingServer: !process.env.CI,
+  },
+})

@@ -1,0 +1,134 @@
+// Prints the figures by which we notice that Zunto has become heavier or slower.
+import {spawn} from 'node:child_process'
+import {existsSync, readdirSync, readFileSync, statSync} from 'node:fs'
+import {createRequire} from 'node:module'
+import {join} from 'node:path'
+import {gzipSync} from 'node:zlib'
+import {chromium} from '@playwright/test'
+import {installBrowser, root} from './install.mjs'
+
+const require = createRequire(import.meta.url)
+const files = (folder) =>
+  existsSync(folder)
+    ? readdirSync(folder, {recursive: true})
+        .map((name) => join(folder, name))
+        .filter((path) => statSync(path).isFile())
+    : []
+const kB = (bytes) => `${Math.round(bytes / 1000)} kB`
+const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
+const print = (name, value) => console.log(`${name.padEnd(52)} ${value}`)
+
+const skippedComponents = () => {
+  const babel = require('@babel/core')
+  const skipped = []
+  let compiled = 0
+  for (const filename of files(join(root, 'src')).filter((name) =>
+    /(?<!\.test|\.stories)\.tsx?$/.test(name),
+  )) {
+    const logEvent = (_, event) => {
+      if (event.kind === 'CompileSuccess') compiled += 1
+      else if (event.kind === 'CompileError' || event.kind === 'CompileSkip')
+        skipped.push(
+          `${filename.slice(root.length + 1)}: ${event.detail?.reason ?? event.detail?.options?.reason ?? event.reason ?? event.kind}`,
+        )
+    }
+    babel.transformSync(readFileSync(filename, 'utf8'), {
+      filename,
+      configFile: false,
+      babelrc: false,
+      code: false,
+      parserOpts: {plugins: ['typescript', ...(filename.endsWith('x') ? ['jsx'] : [])]},
+      plugins: [['babel-plugin-react-compiler', {panicThreshold: 'none', logger: {logEvent}}]],
+    })
+  }
+  return {compiled, skipped: [...new Set(skipped)]}
+}
+
+const startSandbox = async () => {
+  const port = 8095
+  const child = spawn(process.execPath, [join(root, 'node_modules/tsx/dist/cli.mjs'), 'sandbox/server.ts'], {
+    cwd: root,
+    env: {...process.env, PORT: String(port)},
+    stdio: 'ignore',
+  })
+  const address = `http://localhost:${port}`
+  for (let tries = 0; tries < 100; tries += 1) {
+    const answers = await fetch(`${address}/config`).then(
+      () => true,
+      () => false,
+    )
+    if (answers) return {address, stop: () => child.kill()}
+    await new Promise((done) => setTimeout(done, 100))
+  }
+  child.kill()
+  throw new Error('The sandbox did not start')
+}
+
+/** A page of its own in a Chromium slowed down four times. */
+const slowPage = async (browser) => {
+  const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true})
+  const page = await context.newPage()
+  const session = await context.newCDPSession(page)
+  await session.send('Emulation.setCPUThrottlingRate', {rate: 4})
+  return page
+}
+
+const firstText = async (browser, address) => {
+  const times = []
+  for (let run = 0; run < 5; run += 1) {
+    const page = await slowPage(browser)
+    await page.goto(address, {waitUntil: 'commit'})
+    times.push(
+      await page.evaluate(
+        () =>
+          new Promise((done) => {
+            const look = () => {
+              const text = document.getElementById('root')?.innerText?.trim()
+              if (text) done(performance.now())
+              else requestAnimationFrame(look)
+            }
+            look()
+          }),
+      ),
+    )
+    await page.context().close()
+  }
+  return median(times)
+}
+
+const scripts = async (browser, address) => {
+  const page = await slowPage(browser)
+  const bodies = []
+  page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') bodies.push(response.body())
+  })
+  await page.goto(address, {waitUntil: 'networkidle'})
+  const all = await Promise.all(bodies)
+  await page.context().close()
+  return {
+    raw: all.reduce((sum, body) => sum + body.length, 0),
+    compressed: all.reduce((sum, body) => sum + gzipSync(body).length, 0),
+  }
+}
+
+const sandbox = await startSandbox()
+const browser = await chromium.launch({executablePath: installBrowser()})
+try {
+  const {raw, compressed} = await scripts(browser, sandbox.address)
+  print('Script that the first page loads', `${kB(raw)}, compressed ${kB(compressed)}`)
+  for (const path of files(join(root, '.cache/phones')).filter((name) => name.endsWith('.hbc')))
+    print(`Byte code for ${path.includes('android') ? 'Android' : 'iOS'}`, kB(statSync(path).size))
+  print(
+    'First text, Chromium slowed down four times',
+    `${Math.round(await firstText(browser, sandbox.address))} ms`,
+  )
+  const {compiled, skipped} = skippedComponents()
+  print(
+    'Components and hooks that React Compiler skipped',
+    `${skipped.length} of ${compiled + skipped.length}`,
+  )
+  for (const reason of skipped) console.log(`  ${reason}`)
+} finally {
+  await browser.close()
+  sandbox.stop()
+}

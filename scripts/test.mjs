@@ -1,0 +1,81 @@
+// npm test: installs what is missing and runs every check; ends with one line that counts them.
+import {spawn} from 'node:child_process'
+import {join} from 'node:path'
+import {installBrowser, installPackages, root, say} from './install.mjs'
+
+installPackages()
+const browser = installBrowser()
+
+const bin = (path) => [process.execPath, join(root, 'node_modules', path)]
+const env = {
+  ...process.env,
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  ...(browser && {CHROMIUM: browser}),
+}
+const bundle = (...platforms) => [
+  ...bin('expo/bin/cli'),
+  'export',
+  ...platforms.flatMap((name) => ['-p', name]),
+  '--output-dir',
+  platforms[0] === 'web' ? 'dist' : '.cache/phones',
+]
+
+const STEPS = [
+  {name: 'Types, for the browser', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.web.json']},
+  {name: 'Types, for Android', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.android.json']},
+  {name: 'Types, for iOS', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.ios.json']},
+  {name: 'Lint and import cycles', command: [...bin('oxlint/bin/oxlint'), '--quiet']},
+  {
+    name: 'Fast tests',
+    command: [...bin('jest/bin/jest.js'), '--silent'],
+    counts: /^Tests:\s+(?:(\d+) failed, )?(?:\d+ skipped, )?(\d+) passed/m,
+  },
+  {name: 'The browser bundle', command: bundle('web')},
+  {
+    name: 'Journeys in the browser',
+    command: [...bin('@playwright/test/cli.js'), 'test'],
+    counts: /^\s+(\d+) passed/m,
+    countsFailed: /^\s+(\d+) failed/m,
+  },
+  {name: 'The bundles for Android and iOS', command: bundle('android', 'ios')},
+  {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs']},
+]
+
+const run = (command) =>
+  new Promise((done) => {
+    const child = spawn(command[0], command.slice(1), {cwd: root, env, stdio: ['ignore', 'pipe', 'pipe']})
+    let output = ''
+    for (const stream of [child.stdout, child.stderr])
+      stream.on('data', (data) => {
+        output += data
+        process.stdout.write(data)
+      })
+    child.on('close', (code) => done({code, output}))
+  })
+
+let passed = 0
+let failed = 0
+const broken = []
+for (const step of STEPS) {
+  say(step.name)
+  const begun = Date.now()
+  const {code, output} = await run(step.command)
+  // eslint-disable-next-line no-control-regex
+  const plain = output.replace(/\u001b\[[0-9;]*m/g, '')
+  const found = step.counts ? plain.match(step.counts) : undefined
+  const failures = step.countsFailed
+    ? plain.match(step.countsFailed)?.[1]
+    : found?.length === 3
+      ? found[1]
+      : 0
+  passed += step.counts ? Number(found?.at(-1) ?? 0) : code === 0 ? 1 : 0
+  failed += Number(failures ?? 0) || (code === 0 ? 0 : 1)
+  if (code !== 0) broken.push(step.name)
+  console.log(`${code === 0 ? '✔' : '✖'} ${step.name} (${Math.round((Date.now() - begun) / 1000)} s)`)
+}
+
+if (broken.length) console.error(`\nWhat went wrong stands above, under: ${broken.join('; ')}`)
+console.log(`\n${passed} passed, ${failed} failed`)
+process.exit(broken.length ? 1 : 0)

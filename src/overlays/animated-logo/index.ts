@@ -1,0 +1,1 @@
+export {AnimatedLogoContainer} from './AnimatedLogoContainer'

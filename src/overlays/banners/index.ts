@@ -1,0 +1,2 @@
+export {NetworkInfoOverlay} from './NetworkInfoOverlay'
+export {ServiceOutageBanner} from './ServiceOutageBanner'

@@ -1,0 +1,3 @@
+export {emojis} from './emojis'
+export * from './EmojiBubbleContext'
+export {EmojiBubbleProvider} from './EmojiBubbleProvider'

@@ -1,0 +1,1 @@
+export {useGenericModals} from './useGenericModals'

@@ -1,0 +1,3 @@
+export * from './ZLoaderContext'
+export {ZLoaderProvider} from './ZLoaderProvider'
+export {withZLoader} from './withZLoader'

@@ -1,0 +1,31 @@
+import {createContext, useContext, type ReactElement, type RefObject} from 'react'
+import type {View} from 'react-native'
+
+export type BubbleAnchor = 'top-left' | 'top-right' | 'top-center' | 'bottom-left' | 'bottom-right'
+
+export type MessageBubbleParams = {
+  /** The element the bubble points at. */
+  ref: RefObject<View | null>
+  /** Chosen from the element's place on the screen when absent. */
+  anchor?: BubbleAnchor | ''
+  /** Milliseconds until the bubble hides by itself; absent or 0: it stays until a touch. */
+  timeout?: number
+  onShow?: () => void
+  bubbleWidth?: number
+  /** Name of a theme colour. */
+  messageBackgroundColor?: string
+  message?: string
+  /** Drawn instead of a message. */
+  component?: ReactElement
+  rounded?: boolean
+  /** Awaited before the bubble hides. */
+  onDismissAsync?: (closing: boolean) => Promise<void>
+}
+
+export type MessageBubble = {
+  openMessageBubble: (params: MessageBubbleParams) => void
+}
+
+export const MessageBubbleContext = createContext<MessageBubble>({openMessageBubble: () => {}})
+
+export const useMessageBubble = () => useContext(MessageBubbleContext)

@@ -1,0 +1,2 @@
+export * from './MessageBubbleContext'
+export {MessageBubbleProvider} from './MessageBubbleProvider'

@@ -1,0 +1,3 @@
+import type {ChoicesModalProps} from './types'
+
+export const ChoicesModal = (_props: ChoicesModalProps) => null

@@ -1,0 +1,3 @@
+import type {ConfirmationModalProps} from './types'
+
+export const ConfirmationModal = (_props: ConfirmationModalProps) => null

@@ -1,0 +1,3 @@
+import type {DismissableModalProps} from './types'
+
+export const DismissableModal = (_props: DismissableModalProps) => null

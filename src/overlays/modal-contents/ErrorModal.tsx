@@ -1,0 +1,3 @@
+import type {ErrorModalContent} from './types'
+
+export const ErrorModal = (_props: ErrorModalContent) => null

@@ -1,0 +1,3 @@
+import type {InformationModalProps} from './types'
+
+export const InformationModal = (_props: InformationModalProps) => null

@@ -1,0 +1,7 @@
+export {ChoicesModal} from './ChoicesModal'
+export {ConfirmationModal} from './ConfirmationModal'
+export {defaultErrorContent} from './defaultErrorContent'
+export {DismissableModal} from './DismissableModal'
+export {ErrorModal} from './ErrorModal'
+export {InformationModal} from './InformationModal'
+export type * from './types'

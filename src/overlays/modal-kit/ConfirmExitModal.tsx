@@ -1,0 +1,3 @@
+import type {ConfirmExitModalProps} from './types'
+
+export const ConfirmExitModal = (_props: ConfirmExitModalProps) => null

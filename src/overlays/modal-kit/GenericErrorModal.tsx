@@ -1,0 +1,3 @@
+import type {CloseModalProps} from './types'
+
+export const GenericErrorModal = (_props: CloseModalProps) => null

@@ -1,0 +1,3 @@
+import type {LockCardErrorModalProps} from './types'
+
+export const LockCardErrorModal = (_props: LockCardErrorModalProps) => null

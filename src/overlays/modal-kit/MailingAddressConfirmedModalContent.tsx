@@ -1,0 +1,3 @@
+import type {CloseModalProps} from './types'
+
+export const MailingAddressConfirmedModalContent = (_props: CloseModalProps) => null

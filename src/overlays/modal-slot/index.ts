@@ -1,0 +1,3 @@
+export * from './ModalContext'
+export {ModalProvider} from './ModalProvider'
+export {withModal} from './withModal'

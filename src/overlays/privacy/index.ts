@@ -1,0 +1,1 @@
+export {PrivacyOverlay} from './PrivacyOverlay'

@@ -1,0 +1,3 @@
+export {ModalContext} from './RouteModalContext'
+export {ModalScreen} from './ModalScreen'
+export * from './useModal'

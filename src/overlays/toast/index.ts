@@ -1,0 +1,5 @@
+export * from './ToastContext'
+export * from './ToastHostContext'
+export {ToastHost} from './ToastHost'
+export {ToastProvider} from './ToastProvider'
+export {withToast} from './withToast'

@@ -1,0 +1,4 @@
+import {withContextProps} from '../withContextProps'
+import {ToastContext} from './ToastContext'
+
+export const withToast = withContextProps(ToastContext)

@@ -1,0 +1,54 @@
+import {CommonActions, StackActions, type NavigationAction} from '@react-navigation/native'
+import {navigationRef} from './navigationRef'
+import type {ParamsOf, RouteName, RouteStep} from './routes'
+
+/** Everything below does nothing while no container is mounted. */
+const dispatch = (action: NavigationAction) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(action)
+}
+
+/**
+ * Shows a route, wherever it stands: a screen that is already open is gone back to (its parameters are
+ * merged), a tab is chosen, anything else is opened on top.
+ */
+export const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+  dispatch(CommonActions.navigate(name, params, {pop: true, merge: true}))
+
+/** Opens another copy of a screen, even when one is open already. */
+export const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+  dispatch(StackActions.push(name, params))
+
+/** Opens a screen in place of the one that is shown. */
+export const replace = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
+  dispatch(StackActions.replace(name, params))
+
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack()
+
+/** Goes back one screen; from the only screen of a stack it leaves the stack. */
+export const goBack = () => {
+  if (canGoBack()) dispatch(CommonActions.goBack())
+}
+
+export const pop = (count = 1) => {
+  if (canGoBack()) dispatch(StackActions.pop(count))
+}
+
+/** Goes back to the first screen of the stack that is shown. */
+export const popToTop = () => {
+  if (canGoBack()) dispatch(StackActions.popToTop())
+}
+
+/** Puts the given screens in place of all screens of the stack that knows them; the last one is shown. */
+export const reset = (...routes: [RouteStep, ...RouteStep[]]) =>
+  dispatch(CommonActions.reset({index: routes.length - 1, routes}))
+
+/** Fresh tabs at Home, and nothing above them. */
+export const resetToTabs = () => reset({name: 'AppTabNavigator'})
+
+/** The signed-out stack with nothing but its sign-in screen. */
+export const resetToSignIn = (params?: ParamsOf<'SignIn'>) => reset({name: 'SignIn', params})
+
+/** Every navigator starts again at its first screen. */
+export const restart = () => {
+  if (navigationRef.isReady()) navigationRef.resetRoot(undefined)
+}

@@ -1,0 +1,35 @@
+import {useEffect, useEffectEvent} from 'react'
+import {useNavigation, useRoute, type NavigationAction, type NavigationProp} from '@react-navigation/native'
+import type {HeaderParams} from './headerParams'
+import type {ScreenParams, ScreenRoute} from './routes'
+
+type AnyNavigation = NavigationProp<Record<string, object | undefined>>
+
+/** The parameters that a screen was opened with: `const {childMemberId} = useScreenParams('SendMoney')`. */
+export const useScreenParams = <Name extends ScreenRoute>(_name: Name) =>
+  (useRoute().params ?? {}) as Readonly<ScreenParams[Name] & HeaderParams>
+
+/** A function that changes the shared header of this screen: title, back and close elements. */
+export const useSetHeader = () => {
+  const navigation = useNavigation<AnyNavigation>()
+  return (params: HeaderParams) => navigation.setParams(params)
+}
+
+/**
+ * Hears that this screen is about to be removed, by whatever way. `stop` keeps it; the stopped step can be
+ * taken later with `proceed`, which asks nobody again.
+ */
+export const useBeforeRemove = (
+  listener: (removal: {action: NavigationAction; stop: () => void; proceed: () => void}) => void,
+) => {
+  const navigation = useNavigation<AnyNavigation>()
+  const heard = useEffectEvent(listener)
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const {action} = event.data
+        heard({action, stop: () => event.preventDefault(), proceed: () => navigation.dispatch(action)})
+      }),
+    [navigation],
+  )
+}

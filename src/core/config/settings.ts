@@ -1,0 +1,15 @@
+import {readBuildSettings} from './buildSettings'
+
+const defaults = {
+  SUPPORT_EMAIL: 'support@zunto.example',
+  /** International digits, as a phone dials them. */
+  SUPPORT_PHONE: '+18005550142',
+  HELP_CENTRE_URL: 'https://www.zunto.example/faq',
+  APP_TERMS_URL: 'https://www.zunto.example/app-terms',
+  CARD_TERMS_URL: 'https://www.zunto.example/vql-terms',
+  PRIVACY_POLICY_URL: 'https://www.vqlbank.example/privacy',
+  ANDROID_STORE_ID: 'ca.zunto.app',
+}
+
+/** How people reach us and where our documents stand; a build may replace any of them. */
+export const settings: Readonly<typeof defaults> = {...defaults, ...readBuildSettings()}

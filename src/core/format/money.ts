@@ -1,0 +1,37 @@
+import Decimal from 'decimal.js'
+
+/** An exact decimal goes in as its text (`toFixed()`); its own type is refused, since it would read as nothing. */
+export type Amount = number | string | null | undefined
+
+type Options = {showSymbol?: boolean; integersOnly?: boolean; currencyCode?: string}
+
+// How Canadian English writes them; any other currency stands with its code.
+const symbols: Record<string, string> = {CAD: '$', USD: 'US$', EUR: '€', GBP: '£'}
+
+const leadingNumber = (text: string) =>
+  text.replace(/[^0-9.-]/g, '').match(/^-?(\d+\.?\d*|\.\d+)/)?.[0] ?? NaN
+
+/** Drops every sign but digits, "." and "-" and reads the number that leads what is left; not-a-number without one. */
+export const currencyStringToNumber = (text: string | undefined = '0.00') =>
+  typeof text === 'string' ? Number(leadingNumber(text)) : 0
+
+const toDecimal = (amount: Amount) => {
+  const value = typeof amount === 'string' ? leadingNumber(amount) : amount
+  const decimal = new Decimal(typeof value === 'string' || typeof value === 'number' ? value : 0)
+  return decimal.isFinite() ? decimal : new Decimal(0)
+}
+
+/**
+ * Money as Canadians read it: "$1,234.50", "-$5.00". Written without the platform's number
+ * formatting, whose symbols and rounding differ between the script engines of phones.
+ */
+export const formatAmountToCurrency = (amount?: Amount, options: Options = {}) => {
+  const {showSymbol = true, integersOnly = false, currencyCode = 'CAD'} = options
+  const places = integersOnly ? 0 : 2
+  const rounded = toDecimal(amount).toDecimalPlaces(places, Decimal.ROUND_HALF_UP)
+  const [whole, fraction] = rounded.abs().toFixed(places).split('.')
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',')
+  const sign = rounded.isNegative() && !rounded.isZero() ? '-' : ''
+  const symbol = showSymbol ? (symbols[currencyCode] ?? `${currencyCode}\u00a0`) : ''
+  return sign + symbol + grouped + (fraction ? `.${fraction}` : '')
+}

@@ -1,0 +1,16 @@
+export function stripNonNumbers(text: string): string
+export function stripNonNumbers(text: string | undefined): string | undefined
+export function stripNonNumbers(text?: string) {
+  return text?.replace(/[^0-9]/g, '')
+}
+
+/** A Canadian number as it grows while it is typed: "(416", "(416) 555", "(416) 555-0123". */
+export const formatPhoneNumber = (text?: string) => {
+  if (!text) return text
+  const digits = stripNonNumbers(text)
+  const [area, exchange, line] = [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6, 10)]
+  if (line) return `(${area}) ${exchange}-${line}`
+  if (exchange) return `(${area}) ${exchange}`
+  if (area.length === 3) return `(${area})`
+  return area ? `(${area}` : undefined
+}

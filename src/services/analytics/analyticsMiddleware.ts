@@ -1,0 +1,28 @@
+import type {Middleware} from '@reduxjs/toolkit'
+import {NAVIGATION_SCREEN_CHANGED, type ScreenReport} from '@/core/tracking/screenReport'
+import {analyticsService} from './analyticsService'
+
+type TrackedAction =
+  | ScreenReport
+  | {type: 'CURRENT_USER/LOGIN_USER_SUCCESS'; payload: {memberId: string; userType: string}}
+  | {type: 'CHILDREN/POST_CHILD_INVITE_SUCCESS'; payload: {childMember: {memberId: string}}}
+
+const track = (action: TrackedAction) => {
+  switch (action.type) {
+    case NAVIGATION_SCREEN_CHANGED: {
+      const {screenName, path, params} = action.payload
+      return analyticsService.trackScreen(screenName, {path, params: analyticsService.getSafeValues(params)})
+    }
+    case 'CURRENT_USER/LOGIN_USER_SUCCESS':
+      return analyticsService.trackIdentity(action.payload.memberId, {userType: action.payload.userType})
+    case 'CHILDREN/POST_CHILD_INVITE_SUCCESS':
+      return analyticsService.trackAttribution('child_invite_sent', {
+        childId: action.payload.childMember.memberId,
+      })
+  }
+}
+
+export const analyticsMiddleware: Middleware = () => (next) => (action) => {
+  track(action as TrackedAction)
+  return next(action)
+}

@@ -1,0 +1,17 @@
+export const addressForm = {
+  streetName: 'Street Name',
+  streetNameRequired: 'Street Name is required',
+  enterAddress: 'Enter your address',
+  unit: 'Unit / Suite / Apt (Optional)',
+  enterUnit: 'Enter your Unit / Suite / Apt',
+  city: 'City',
+  cityRequired: 'City is required',
+  enterCity: 'Enter your city',
+  province: 'Province',
+  selectProvince: 'Select your province',
+  postalCode: 'Postal Code',
+  postalCodeRequired: 'Postal Code is required',
+  postalCodeInvalid: 'Postal Code invalid',
+  provinceRequired: 'Province is required',
+  enterPostalCode: 'Enter your postal code',
+}

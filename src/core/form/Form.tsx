@@ -1,0 +1,64 @@
+import {createContext, useContext, useEffect, useState, useSyncExternalStore, type ReactNode} from 'react'
+import {
+  createFormStore,
+  type FormOptions,
+  type FormState,
+  type FormStore,
+  type Values,
+} from './createFormStore'
+
+const FormContext = createContext<FormStore | undefined>(undefined)
+
+/** A form's state for the screen that owns it; hand it to `Form`, and fields inside find it by themselves. */
+export const useForm = <V extends object = Values>(options: FormOptions<V>): FormStore<V> => {
+  const {schema, onSubmit} = options
+  const [form] = useState(() => createFormStore(options))
+  useEffect(() => form.update({schema, onSubmit}), [form, schema, onSubmit])
+  return form
+}
+
+export const Form = <V extends object>({form, children}: {form: FormStore<V>; children: ReactNode}) => (
+  <FormContext.Provider value={form as unknown as FormStore}>{children}</FormContext.Provider>
+)
+
+export const useFormContext = () => {
+  const form = useContext(FormContext)
+  if (!form) throw new Error('A form field stands outside a Form')
+  return form
+}
+
+/** One derived value of a form; draws again only when that value changes. */
+export const useFormState = <V extends object, T>(
+  form: FormStore<V>,
+  select: (state: FormState<V>) => T,
+): T => {
+  const read = () => select(form.getState())
+  return useSyncExternalStore(form.subscribe, read, read)
+}
+
+/** What a field needs of the nearest form around it. */
+export const useFormField = <T = string,>(name: string) => {
+  const form = useFormContext()
+  const value = useFormState(form, () => form.getValue(name)) as T | undefined
+  const error = useFormState(form, (state) => (state.isValid ? undefined : state.errors[name]))
+  const isTouched = useFormState(form, (state) => !!state.touched[name])
+  return {
+    value,
+    error,
+    isTouched,
+    isInvalid: error !== undefined,
+    setValue: (next: T | undefined) => form.setValue(name, next),
+    /** The value now, also in a handler that was made before the last change. */
+    getValue: () => form.getValue(name) as T | undefined,
+    touch: () => form.setTouched(name),
+  }
+}
+
+/** Tells a screen whether a field is valid: once at first, then whenever that changes. */
+export const useValidityReport = (isValid: boolean, onValidation?: (isValid: boolean) => void) => {
+  useEffect(() => {
+    onValidation?.(isValid)
+    // A new handler alone is no news.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isValid])
+}

@@ -1,0 +1,107 @@
+import type {AnyObjectSchema, ValidationError} from 'yup'
+import {getPath, setPath} from './paths'
+
+export type Values = Record<string, unknown>
+
+export interface FormState<V extends object = Values> {
+  values: V
+  /** The first message of each invalid field, by dotted path. */
+  errors: Record<string, string>
+  touched: Record<string, boolean>
+  isValid: boolean
+  isSubmitting: boolean
+}
+
+export interface FormOptions<V extends object = Values> {
+  initialValues: V
+  schema?: AnyObjectSchema
+  /** Whether the fields know that they are invalid before anything has been typed. */
+  validateOnMount?: boolean
+  onSubmit?: (values: V) => unknown
+}
+
+const errorsOf = (failure: ValidationError) => {
+  const all = failure.inner.length > 0 ? failure.inner : [failure]
+  const errors: Record<string, string> = {}
+  for (const {path, message} of all) if (path && !(path in errors)) errors[path] = message
+  return errors
+}
+
+/** Holds a form's values and checks all of them whenever one changes, because rules may compare fields. */
+export const createFormStore = <V extends object = Values>(options: FormOptions<V>) => {
+  let {schema, onSubmit} = options
+  let state: FormState<V> = {
+    values: options.initialValues,
+    errors: {},
+    touched: {},
+    isValid: true,
+    isSubmitting: false,
+  }
+  const listeners = new Set<() => void>()
+
+  const change = (next: Partial<FormState<V>>) => {
+    state = {...state, ...next}
+    listeners.forEach((listener) => listener())
+  }
+
+  const validate = (): boolean => {
+    if (!schema) return true
+    let errors: Record<string, string> = {}
+    try {
+      schema.validateSync(state.values, {abortEarly: false})
+    } catch (failure) {
+      if ((failure as Error).name !== 'ValidationError') throw failure
+      errors = errorsOf(failure as ValidationError)
+    }
+    const isValid = Object.keys(errors).length === 0
+    change({errors, isValid})
+    return isValid
+  }
+
+  const setValues = (values: Partial<V>) => {
+    state = {...state, values: {...state.values, ...values}}
+    listeners.forEach((listener) => listener())
+    validate()
+  }
+
+  if (options.validateOnMount) validate()
+
+  return {
+    getState: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+    /** A screen's schema and handler may be made anew with every drawing. */
+    update: (next: Pick<FormOptions<V>, 'schema' | 'onSubmit'>) => {
+      schema = next.schema
+      onSubmit = next.onSubmit
+    },
+    getValue: (name: string) => getPath(state.values, name),
+    setValue: (name: string, value: unknown) => setValues(setPath(state.values, name, value) as Partial<V>),
+    setValues,
+    setTouched: (name: string) => {
+      if (!state.touched[name]) change({touched: {...state.touched, [name]: true}})
+      validate()
+    },
+    validate,
+    reset: (values: V = options.initialValues) =>
+      change({values, errors: {}, touched: {}, isValid: true, isSubmitting: false}),
+    /** Shows every error; submits valid values once, however often it is asked while it runs. */
+    submit: async () => {
+      if (state.isSubmitting) return
+      const isValid = validate()
+      const shown = Object.keys(state.errors).map((name) => [name, true])
+      change({touched: {...state.touched, ...Object.fromEntries(shown)}})
+      if (!isValid) return
+      change({isSubmitting: true})
+      try {
+        await onSubmit?.(state.values)
+      } finally {
+        change({isSubmitting: false})
+      }
+    },
+  }
+}
+
+export type FormStore<V extends object = Values> = ReturnType<typeof createFormStore<V>>

@@ -1,0 +1,43 @@
+import {Dialog} from '../browser/Dialog'
+import {DialogButton} from '../browser/DialogButton'
+import type {AlertButton} from './types'
+
+interface AlertDialogProps {
+  title: string
+  message?: string
+  buttons: AlertButton[]
+  onChoose: (button: AlertButton) => void
+  onDismiss: () => void
+}
+
+const KINDS = {default: 'strong', cancel: 'plain', destructive: 'destructive'} as const
+
+export function AlertDialog({title, message, buttons, onChoose, onDismiss}: AlertDialogProps) {
+  const cancel = buttons.find(({style}) => style === 'cancel')
+  return (
+    <Dialog
+      isAlert
+      title={title}
+      message={message}
+      onCancel={() => (cancel ? onChoose(cancel) : onDismiss())}
+    >
+      <div
+        style={{
+          display: 'flex',
+          flexDirection: buttons.length > 2 ? 'column' : 'row',
+          gap: 10,
+          marginTop: 20,
+        }}
+      >
+        {buttons.map((button, place) => (
+          <DialogButton
+            key={place}
+            label={button.text}
+            kind={KINDS[button.style ?? 'default']}
+            onPress={() => onChoose(button)}
+          />
+        ))}
+      </div>
+    </Dialog>
+  )
+}

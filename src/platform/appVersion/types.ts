@@ -1,0 +1,2 @@
+/** The installed version, such as "5.2.0". */
+export type AppVersion = string

@@ -1,0 +1,60 @@
+import {useState} from 'react'
+import {Dialog} from '../browser/Dialog'
+import {DialogButton} from '../browser/DialogButton'
+import {fromDayText, toDayText} from './localDay'
+import type {DatePickerProps} from './types'
+
+export type {DatePickerProps} from './types'
+
+export function DatePicker({isVisible, ...others}: DatePickerProps) {
+  return isVisible ? <DatePickerDialog {...others} /> : null
+}
+
+function DatePickerDialog({
+  date,
+  minimumDate,
+  maximumDate,
+  isDark = false,
+  title = 'Choose a date',
+  onConfirm,
+  onCancel,
+}: Omit<DatePickerProps, 'isVisible'>) {
+  const [text, setText] = useState(() => toDayText(date))
+  const min = minimumDate && toDayText(minimumDate)
+  const max = maximumDate && toDayText(maximumDate)
+  const picked = fromDayText(text)
+  const isAllowed = picked !== undefined && !(min && text < min) && !(max && text > max)
+
+  return (
+    <Dialog title={title} isDark={isDark} onCancel={onCancel}>
+      <input
+        type="date"
+        aria-label={title}
+        value={text}
+        min={min}
+        max={max}
+        onChange={(event) => setText(event.target.value)}
+        style={{
+          width: '100%',
+          boxSizing: 'border-box',
+          marginTop: 16,
+          padding: 12,
+          border: '1px solid #8a8a8a',
+          borderRadius: 8,
+          font: 'inherit',
+          fontSize: 17,
+        }}
+      />
+      <div style={{display: 'flex', gap: 10, marginTop: 20}}>
+        <DialogButton label="Cancel" isDark={isDark} onPress={onCancel} />
+        <DialogButton
+          label="Confirm"
+          kind="strong"
+          isDark={isDark}
+          isDisabled={!isAllowed}
+          onPress={() => picked && onConfirm(picked)}
+        />
+      </div>
+    </Dialog>
+  )
+}

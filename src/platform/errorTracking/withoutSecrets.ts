@@ -1,0 +1,26 @@
+interface AutomaticBreadcrumb {
+  category?: string
+  data?: Record<string, unknown>
+}
+
+interface Report {
+  request?: unknown
+}
+
+const withoutQuery = (url: unknown) => (typeof url === 'string' ? url.split(/[?#]/)[0] : url)
+
+/**
+ * What the tracker collects by itself names every address in full, and some carry a token.
+ * Screens are told by breadcrumbs of our own, so its page changes are dropped.
+ */
+export const withoutSecrets = {
+  sendDefaultPii: false,
+  beforeBreadcrumb<T extends AutomaticBreadcrumb>(breadcrumb: T): T | null {
+    if (breadcrumb.category === 'navigation') return null
+    if (!breadcrumb.data?.url) return breadcrumb
+    return {...breadcrumb, data: {...breadcrumb.data, url: withoutQuery(breadcrumb.data.url)}}
+  },
+  beforeSend<T extends Report>(report: T): T {
+    return {...report, request: undefined}
+  },
+}

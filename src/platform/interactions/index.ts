@@ -1,0 +1,2 @@
+export {animate, beginInteraction, runAfterInteractions} from './queue'
+export {touchReporters} from './touches'

@@ -1,0 +1,6 @@
+import type {LayoutAnimations} from './types'
+
+export const layoutAnimation: LayoutAnimations = {
+  enable: () => {},
+  animateNext: () => {},
+}

@@ -1,0 +1,8 @@
+import type {LayoutAnimationConfig} from 'react-native'
+
+export interface LayoutAnimations {
+  /** Old Android versions need it once at the start. */
+  enable(): void
+  /** Animates whatever the next state change moves. Nothing may wait for it: a browser doesn't animate. */
+  animateNext(config?: LayoutAnimationConfig): void
+}

@@ -1,0 +1,68 @@
+import type {AnimationItem} from 'lottie-web'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {View} from 'react-native'
+import {followProgress} from './followProgress'
+import type {LottiePlayerProps} from './types'
+
+export type {LottieDocument, LottiePlayerProps} from './types'
+
+/** The engine comes with the build: nothing is fetched from elsewhere. */
+const loadEngine = async () => (await import('lottie-web/build/player/lottie_light')).default
+
+export function LottiePlayer({
+  source,
+  progress,
+  autoPlay = false,
+  loop = true,
+  speed = 1,
+  style,
+  onFinish,
+  accessibilityLabel,
+}: LottiePlayerProps) {
+  const place = useRef<View>(null)
+  const [animation, setAnimation] = useState<AnimationItem>()
+  const isDriven = progress !== undefined
+  const finish = useEffectEvent(() => onFinish?.())
+
+  useEffect(() => {
+    let isGone = false
+    let loaded: AnimationItem | undefined
+    void loadEngine().then((engine) => {
+      if (isGone) return
+      loaded = engine.loadAnimation({
+        container: place.current as unknown as HTMLElement,
+        renderer: 'svg',
+        // The player writes into its document, which other players share.
+        animationData: structuredClone(source),
+        autoplay: autoPlay && !isDriven,
+        loop: loop && !isDriven,
+      })
+      loaded.addEventListener('complete', () => finish())
+      setAnimation(loaded)
+    })
+    return () => {
+      isGone = true
+      loaded?.destroy()
+      setAnimation(undefined)
+    }
+  }, [source, autoPlay, loop, isDriven])
+
+  useEffect(() => animation?.setSpeed(speed), [animation, speed])
+
+  useEffect(() => {
+    if (!animation || progress === undefined) return
+    return followProgress(progress, (at) =>
+      animation.goToAndStop(at * Math.max(animation.totalFrames - 1, 0), true),
+    )
+  }, [animation, progress])
+
+  return (
+    <View
+      ref={place}
+      style={style}
+      role={accessibilityLabel ? 'img' : undefined}
+      aria-hidden={!accessibilityLabel}
+      aria-label={accessibilityLabel}
+    />
+  )
+}

@@ -1,0 +1,17 @@
+import type {Animated, StyleProp, ViewStyle} from 'react-native'
+
+/** A parsed animation document. */
+export type LottieDocument = object
+
+export interface LottiePlayerProps {
+  source: LottieDocument
+  /** 0 to 1. When given, it alone decides which frame shows. */
+  progress?: number | Animated.Value | Animated.AnimatedInterpolation<number>
+  autoPlay?: boolean
+  loop?: boolean
+  speed?: number
+  style?: StyleProp<ViewStyle>
+  /** Not called while looping. */
+  onFinish?: () => void
+  accessibilityLabel?: string
+}

@@ -1,0 +1,7 @@
+/** Null: not yet determined. */
+export type Reachability = boolean | null
+
+export interface Network {
+  /** Reports the present state first, then every change. Returns the end of the subscription. */
+  subscribe(listener: (isInternetReachable: Reachability) => void): () => void
+}

@@ -1,0 +1,20 @@
+import type {JsonMap, SegmentClient} from '@segment/analytics-react-native'
+import type {CreateProductAnalytics} from './types'
+
+export type {CreateProductAnalytics, ProductAnalytics} from './types'
+
+async function load(writeKey: string): Promise<SegmentClient> {
+  const {createClient} = await import('@segment/analytics-react-native')
+  return createClient({writeKey, trackAppLifecycleEvents: true})
+}
+
+export const createProductAnalytics: CreateProductAnalytics = (writeKey, onReady) => {
+  const client = writeKey ? load(writeKey) : undefined
+  const send = (call: (client: SegmentClient) => Promise<void>) => void client?.then(call).catch(() => {})
+  if (onReady) void client?.then(onReady).catch(() => {})
+  return {
+    trackEvent: (name, properties) => send((loaded) => loaded.track(name, properties as JsonMap)),
+    trackIdentity: (userId, traits) => send((loaded) => loaded.identify(userId, traits as JsonMap)),
+    trackScreen: (name, properties) => send((loaded) => loaded.screen(name, properties as JsonMap)),
+  }
+}

@@ -1,0 +1,68 @@
+import {cloneElement} from 'react'
+import type {ReactElement} from 'react'
+import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import type {PullToRefreshProps} from './types'
+import {usePull} from './usePull'
+
+export type {PullToRefreshProps} from './types'
+
+/**
+ * A finger pulls the list down. A mouse finds a button after turning its wheel beyond the top,
+ * a keyboard finds the same button with Tab.
+ */
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  tintColor = '#1a1a1a',
+  label = 'Refresh',
+  style,
+  children,
+}: PullToRefreshProps) {
+  const pull = usePull(onRefresh, refreshing)
+  const list = children as ReactElement<{style?: StyleProp<ViewStyle>}> | undefined
+  return (
+    <View ref={pull.area} style={[style, styles.area]}>
+      <View pointerEvents="box-none" style={styles.top}>
+        {refreshing || pull.distance > 0 ? (
+          <View
+            role="progressbar"
+            aria-label={label}
+            style={[styles.spinner, !refreshing && {opacity: pull.distance, top: pull.distance * 16 - 8}]}
+          >
+            <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={tintColor} />
+          </View>
+        ) : (
+          <Pressable
+            role="button"
+            onFocus={pull.showButton}
+            onBlur={pull.hideButton}
+            onPress={() => {
+              pull.hideButton()
+              onRefresh()
+            }}
+            style={[styles.button, pull.isButtonShown ? null : styles.unseen]}
+          >
+            <Text style={{color: tintColor, fontWeight: '700'}}>{label}</Text>
+          </Pressable>
+        )}
+      </View>
+      {list ? cloneElement(list, {style: styles.list}) : null}
+    </View>
+  )
+}
+
+const floating = {
+  borderRadius: 20,
+  backgroundColor: 'white',
+  boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
+} as const
+
+const styles = StyleSheet.create({
+  area: {overflow: 'hidden'},
+  top: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, alignItems: 'center'},
+  spinner: {...floating, top: 8, padding: 8},
+  button: {...floating, top: 8, paddingVertical: 10, paddingHorizontal: 20},
+  unseen: {opacity: 0, pointerEvents: 'none'},
+  list: {flexGrow: 1, flexShrink: 1, overflow: 'scroll'},
+})

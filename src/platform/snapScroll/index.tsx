@@ -1,0 +1,16 @@
+import {ScrollView} from 'react-native'
+import type {SnapScrollProps} from './types'
+
+export type {SnapScrollProps} from './types'
+
+export function SnapScroll({interval, ...others}: SnapScrollProps) {
+  return (
+    <ScrollView
+      showsHorizontalScrollIndicator={false}
+      decelerationRate="fast"
+      {...others}
+      horizontal
+      snapToInterval={interval}
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import {useImperativeHandle, useState} from 'react'
+import {ScrollView, View} from 'react-native'
+import type {NativeScrollEvent, NativeSyntheticEvent, ViewStyle} from 'react-native'
+import type {SnapScrollProps} from './types'
+import {useMouseDrag} from './useMouseDrag'
+import {useRest} from './useRest'
+
+export type {SnapScrollProps} from './types'
+
+export function SnapScroll({
+  interval,
+  ref,
+  style,
+  children,
+  onScroll,
+  onMomentumScrollEnd,
+  onContentSizeChange,
+  ...others
+}: SnapScrollProps) {
+  const [contentWidth, setContentWidth] = useState(0)
+  const drag = useMouseDrag(interval)
+  useImperativeHandle(ref, () => drag.scroll.current as ScrollView)
+  const reportRest = useRest(onMomentumScrollEnd)
+  const places = Array.from({length: Math.ceil(contentWidth / interval)}, (_, place) => place * interval)
+  return (
+    <ScrollView
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={1}
+      {...others}
+      ref={drag.scroll}
+      horizontal
+      style={[style, {scrollSnapType: drag.isDragging ? 'none' : 'x mandatory'} as ViewStyle]}
+      onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        onScroll?.(event)
+        reportRest(event)
+      }}
+      onContentSizeChange={(width, height) => {
+        setContentWidth(width)
+        onContentSizeChange?.(width, height)
+      }}
+    >
+      {children}
+      {places.map((left) => (
+        <View
+          key={left}
+          pointerEvents="none"
+          style={{position: 'absolute', left, width: 1, height: 1, scrollSnapAlign: 'start'} as ViewStyle}
+        />
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,7 @@
+import type {StatusBarProps} from './types'
+
+export type {StatusBarProps} from './types'
+
+export function StatusBar(_props: StatusBarProps) {
+  return null
+}

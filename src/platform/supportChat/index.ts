@@ -1,0 +1,35 @@
+import {Platform} from 'react-native'
+import type {SupportChat} from './types'
+
+export type {ChatUser, SupportChat} from './types'
+
+type Client = typeof import('@intercom/intercom-react-native').default
+
+let client: Promise<Client> | undefined
+
+async function load(apiKey: string, appId: string): Promise<Client> {
+  const {default: loaded} = await import('@intercom/intercom-react-native')
+  await loaded.initialize(apiKey, appId)
+  return loaded
+}
+
+async function ask(call: (client: Client) => Promise<unknown>): Promise<void> {
+  await client?.then(call).catch(() => {})
+}
+
+export const supportChat: SupportChat = {
+  start({appId, androidApiKey, iosApiKey}) {
+    const apiKey = Platform.OS === 'ios' ? iosApiKey : androidApiKey
+    if (appId && apiKey) client ??= load(apiKey, appId)
+  },
+  register: ({userId, email, hash}) =>
+    ask(async (loaded) => {
+      if (!userId) return loaded.loginUnidentifiedUser()
+      if (hash) await loaded.setUserHash(hash)
+      return loaded.loginUserWithUserAttributes({userId, email})
+    }),
+  setAttribute: (name, value) => ask((loaded) => loaded.updateUser({customAttributes: {[name]: value}})),
+  open: () => ask((loaded) => loaded.present()),
+  // Signing out waits for this, and must not wait for a service that is out of reach.
+  clear: async () => void ask((loaded) => loaded.logout()),
+}

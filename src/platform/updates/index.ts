@@ -1,0 +1,35 @@
+import {nativeApplicationVersion} from 'expo-application'
+import * as System from 'expo-updates'
+import type {Updates} from './types'
+
+export type {RunningUpdate, UpdateStatus, Updates} from './types'
+
+export const updates: Updates = {
+  async sync({onStatus, onProgress} = {}) {
+    if (!System.isEnabled) {
+      onStatus?.('upToDate')
+      return
+    }
+    onStatus?.('checking')
+    const {isAvailable} = await System.checkForUpdateAsync()
+    if (!isAvailable) {
+      onStatus?.('upToDate')
+      return
+    }
+    onStatus?.('downloading')
+    const progress = System.addUpdatesStateChangeListener(({context}) =>
+      onProgress?.(context.downloadProgress, 1),
+    )
+    try {
+      await System.fetchUpdateAsync()
+    } finally {
+      progress.remove()
+    }
+    onStatus?.('installed')
+    await System.reloadAsync()
+  },
+  async getRunning() {
+    if (!System.isEnabled || System.isEmbeddedLaunch || !System.updateId) return null
+    return {appVersion: nativeApplicationVersion ?? '', label: System.updateId}
+  },
+}

@@ -1,0 +1,11 @@
+import type {Updates} from './types'
+
+export type {RunningUpdate, UpdateStatus, Updates} from './types'
+
+/** A page is always the newest one that its server has. */
+export const updates: Updates = {
+  async sync({onStatus} = {}) {
+    onStatus?.('upToDate')
+  },
+  getRunning: async () => null,
+}

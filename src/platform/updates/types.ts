@@ -1,0 +1,19 @@
+export type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'installed' | 'upToDate'
+
+export interface SyncOptions {
+  onStatus?: (status: UpdateStatus) => void
+  onProgress?: (receivedBytes: number, totalBytes: number) => void
+}
+
+export interface RunningUpdate {
+  /** The installed version that the update is for. */
+  appVersion: string
+  label: string
+}
+
+export interface Updates {
+  /** Checks once, and installs a newer bundle at once: the application then restarts. */
+  sync(options?: SyncOptions): Promise<void>
+  /** Null while the bundle that came with the installed version runs. */
+  getRunning(): Promise<RunningUpdate | null>
+}

@@ -1,0 +1,2 @@
+/** A fresh random version-4 UUID. */
+export type CreateUuid = () => string

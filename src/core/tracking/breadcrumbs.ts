@@ -1,3 +1,4 @@
+import {errorTracking} from '@/platform/errorTracking'
 import type {PlainRecord} from './plainRecord'
 import {redactPayload} from './redact'
 
@@ -7,26 +8,31 @@ export const sentry_tags = {
   SYNC_UNIQUE_ID: 'syncUniqueId',
 } as const
 
-type Breadcrumb = {category: string; message: string; level: 'info' | 'debug'; data?: PlainRecord}
-
-const addBreadcrumb = (_breadcrumb: Breadcrumb) => {}
-
 export const addScreenBreadcrumb = (previousName: string, newName: string) =>
-  addBreadcrumb({category: 'screen_view', message: `${previousName} changed to ${newName}`, level: 'info'})
+  errorTracking.addBreadcrumb({
+    category: 'screen_view',
+    message: `${previousName} changed to ${newName}`,
+    level: 'info',
+  })
 
 export const addModalBreadcrumb = (isOpen: boolean, data?: PlainRecord) =>
-  addBreadcrumb({category: 'modal', message: isOpen ? 'Modal opened' : 'Modal closed', level: 'info', data})
+  errorTracking.addBreadcrumb({
+    category: 'modal',
+    message: isOpen ? 'Modal opened' : 'Modal closed',
+    level: 'info',
+    data,
+  })
 
 export const addNetworkBreadcrumb = (isConnected?: boolean | null) =>
-  addBreadcrumb({
+  errorTracking.addBreadcrumb({
     category: 'network',
-    message: `Network status changed to ${isConnected === true ? 'connected' : 'disconnected'}`,
+    message: `Network status changed to ${isConnected ? 'connected' : 'disconnected'}`,
     level: 'info',
   })
 
 /** Secrets are taken out here, whoever calls. */
 export const addStoreActionBreadcrumb = (type: string, payload?: unknown) =>
-  addBreadcrumb({
+  errorTracking.addBreadcrumb({
     category: 'store_action',
     message: type,
     level: 'debug',
@@ -34,12 +40,16 @@ export const addStoreActionBreadcrumb = (type: string, payload?: unknown) =>
   })
 
 export const addAppStateBreadcrumb = (state: string) =>
-  addBreadcrumb({category: 'app_state', message: `App state changed to ${state}`, level: 'debug'})
+  errorTracking.addBreadcrumb({
+    category: 'app_state',
+    message: `App state changed to ${state}`,
+    level: 'debug',
+  })
 
-export const setTag = (_name: string, _value: string) => {}
+export const setTag = (name: string, value: string) => errorTracking.setTag(name, value)
 
-export const setSentryUser = (_user: {id: string; memberId: string}) => {}
+export const setSentryUser = (user: {id: string; memberId: string}) => errorTracking.setUser(user)
 
-export const captureException = (_error: unknown) => {}
+export const captureException = (error: unknown) => errorTracking.captureException(error)
 
-export const captureWarning = (_message: string) => {}
+export const captureWarning = (message: string) => errorTracking.captureWarning(message)

@@ -1,0 +1,3 @@
+import {usePermission} from '@/core/permissions/usePermission'
+
+export const useCameraPermission = () => usePermission('camera', 'useCameraPermission')

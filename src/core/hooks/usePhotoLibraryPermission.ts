@@ -1,0 +1,3 @@
+import {usePermission} from '@/core/permissions/usePermission'
+
+export const usePhotoLibraryPermission = () => usePermission('photoLibrary', 'usePhotoLibraryPermission')

@@ -1,0 +1,36 @@
+import {getLocales} from 'expo-localization'
+import {createInstance} from 'i18next'
+import {initReactI18next} from 'react-i18next'
+import {enResources} from './enResources'
+import type {TextKey, TextValues} from './keys'
+
+export const resources = {en: enResources}
+
+const fallbackLanguage = 'en'
+const languages = Object.keys(resources)
+
+/** The first of the person's languages that we have, a regional one counting as its language. */
+export const findBestLanguage = () =>
+  getLocales()
+    .flatMap(({languageTag}) => [languageTag, languageTag.split('-')[0]])
+    .find((tag) => languages.includes(tag))
+
+export const i18n = createInstance()
+
+export const startI18n = () => {
+  i18n.use(initReactI18next).init({
+    lng: findBestLanguage() ?? fallbackLanguage,
+    fallbackLng: fallbackLanguage,
+    resources,
+    nsSeparator: ':',
+    keySeparator: '.',
+    interpolation: {escapeValue: false},
+    missingInterpolationHandler: () => '',
+    initAsync: false,
+  })
+}
+
+type Translate = (key: TextKey, values?: TextValues) => string
+
+/** The lookup for code that is no screen; nothing before the texts are set up. */
+export const geti18nClient = () => (i18n.isInitialized ? (i18n.t as Translate) : undefined)

@@ -1,0 +1,85 @@
+import {render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {geti18nClient, i18n} from './i18nClient'
+import {LanguageProvider} from './LanguageProvider'
+import {RichText} from './RichText'
+import {useI18nClient} from './useI18nClient'
+
+const Root = ({children}: {children: React.ReactNode}) => (
+  <LanguageProvider i18n={useI18nClient()}>{children}</LanguageProvider>
+)
+
+const draw = (text: React.ReactNode) => render(<Text testID="text">{text}</Text>, {wrapper: Root})
+
+test('nothing is drawn and nothing is looked up before the texts are ready', () => {
+  expect(geti18nClient()).toBeUndefined()
+  const {toJSON} = render(
+    <LanguageProvider i18n={i18n}>
+      <Text>too early</Text>
+    </LanguageProvider>,
+  )
+  expect(toJSON()).toBeNull()
+})
+
+test('a screen reads texts, groups and lists by key', () => {
+  const read: unknown[] = []
+  const Screen = () => {
+    const {t} = useTranslation(['physicalCard', 'common'])
+    read.push(
+      t('manageCardScreen.screenTitle', {name: "Ava's"}),
+      t('manageCardScreen.screenTitle'),
+      t('common:continue'),
+      t('addressForm:cityRequired'),
+      t('interacAddFunds:success', {returnObjects: true}).description[1],
+      // @ts-expect-error a key that doesn't exist is refused, and reads as itself
+      t('manageCardScreen.nothing'),
+    )
+    return null
+  }
+  render(<Screen />, {wrapper: Root})
+  expect(read).toEqual([
+    "Ava's Zunto Card",
+    ' Zunto Card',
+    'Continue',
+    'City is required',
+    ' has been sent to ',
+    'manageCardScreen.nothing',
+  ])
+  expect(geti18nClient()?.('otpActivation:codeValidation.mustBeDigits')).toBe('Code must be 4 digits.')
+  expect(i18n.t('otpActivation:codeValidation:mustBeDigits')).toBe('Code must be 4 digits.')
+})
+
+describe('rich text', () => {
+  test('draws spans with the given elements, whose attributes they receive', () => {
+    const Phone = ({phone, children}: {phone?: string; children?: React.ReactNode}) => (
+      <Text testID={phone}>{children}</Text>
+    )
+    draw(
+      <RichText
+        i18nKey="physicalCard:reportTransactionsContactSupport.main"
+        components={{hyperlink: <Phone />}}
+      />,
+    )
+    expect(screen.getByTestId('+18005550142')).toHaveTextContent('+1(800) 555-0142')
+    expect(screen.getByTestId('text')).toHaveTextContent(
+      'Please contact us at +1(800) 555-0142 to report any unauthorized transactions.',
+    )
+  })
+
+  test('takes a text that the screen already holds, colons and all', () => {
+    draw(
+      <RichText
+        i18nKey="Note: arrives in <bold>5 to 7 days.</bold>"
+        components={{bold: <Text testID="bold" />}}
+      />,
+    )
+    expect(screen.getByTestId('text')).toHaveTextContent('Note: arrives in 5 to 7 days.')
+    expect(screen.getByTestId('bold')).toHaveTextContent('5 to 7 days.')
+  })
+
+  test('a value is text, whatever it looks like', () => {
+    draw(<RichText values={{name: '<bold>Sam</bold>'}}>{'Hello <0>{{name}}</0>{{missing}}!'}</RichText>)
+    expect(screen.getByTestId('text')).toHaveTextContent('Hello <bold>Sam</bold>!')
+  })
+})

@@ -11,5 +11,7 @@ const defaults = {
   ANDROID_STORE_ID: 'ca.zunto.app',
 }
 
+type ChatKey = 'SUPPORT_CHAT_APP_ID' | 'SUPPORT_CHAT_ANDROID_KEY' | 'SUPPORT_CHAT_IOS_KEY'
+
 /** How people reach us and where our documents stand; a build may replace any of them. */
-export const settings: Readonly<typeof defaults> = {...defaults, ...readBuildSettings()}
+export const settings: Readonly<typeof defaults & Partial<Record<ChatKey, string>>> = {...defaults, ...readBuildSettings()}

@@ -14,4 +14,7 @@ const defaults = {
 type ChatKey = 'SUPPORT_CHAT_APP_ID' | 'SUPPORT_CHAT_ANDROID_KEY' | 'SUPPORT_CHAT_IOS_KEY'
 
 /** How people reach us and where our documents stand; a build may replace any of them. */
-export const settings: Readonly<typeof defaults & Partial<Record<ChatKey, string>>> = {...defaults, ...readBuildSettings()}
+export const settings: Readonly<typeof defaults & Partial<Record<ChatKey, string>>> = {
+  ...defaults,
+  ...readBuildSettings(),
+}

@@ -1,0 +1,46 @@
+import {configureStore} from '@reduxjs/toolkit'
+import {createRecordingEnhancer, getCurrentStoreState, getExportContent} from './recorder'
+
+const details = {cardId: '4111111111111111', cvv: '123'}
+
+test('a report tells the actions and the first state without their secrets', () => {
+  expect(getExportContent()).toBeUndefined()
+
+  type State = {count: number; cards: {cardDetails?: typeof details}}
+  const store = configureStore({
+    reducer: (state: State | undefined, action: {type: string; cardDetails?: typeof details}): State => ({
+      count: (state?.count ?? 0) + 1,
+      cards: {cardDetails: action.cardDetails},
+    }),
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers().concat(createRecordingEnhancer()),
+  })
+  store.dispatch({type: 'persist/REHYDRATE'})
+  store.dispatch({type: 'CARDS/GET_CARD_DETAILS_SUCCESS', accountId: 'a1', cardDetails: details})
+  store.dispatch({
+    type: 'NAVIGATION_SCREEN_CHANGED',
+    payload: {screenName: 'ResetPassword', path: [], params: {code: 'secret', memberId: 'm1'}},
+  })
+
+  const content = JSON.parse(getExportContent() ?? '')
+  const actions: {type: string}[] = JSON.parse(content.payload)
+  expect(actions.filter(({type}) => !type.startsWith('@@redux'))).toEqual([
+    {type: 'CARDS/GET_CARD_DETAILS_SUCCESS', accountId: 'a1'},
+    {
+      type: 'NAVIGATION_SCREEN_CHANGED',
+      payload: {screenName: 'ResetPassword', path: [], params: {memberId: 'm1'}},
+    },
+  ])
+  expect(JSON.parse(content.preloadedState)).toEqual({count: 1, cards: {}})
+  expect(getCurrentStoreState()).toEqual({...store.getState(), cards: {}})
+})
+
+test('the live state keeps what the report leaves out', () => {
+  const store = configureStore({
+    reducer: (state: object = {}, action: {type: string; cardDetails?: object}) =>
+      action.cardDetails ? {cardDetails: action.cardDetails} : state,
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers().concat(createRecordingEnhancer()),
+  })
+  store.dispatch({type: 'CARDS/GET_CARD_DETAILS_SUCCESS', cardDetails: details})
+  expect(store.getState()).toEqual({cardDetails: details})
+  expect(getCurrentStoreState()).toEqual({})
+})

@@ -1,1 +1,3 @@
+// Lets a page load the parts that `import()` splits off.
+import 'expo'
 import '@/core/AppEntry'

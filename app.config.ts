@@ -36,6 +36,19 @@ const settings = Object.fromEntries(
   SETTINGS.filter((name) => process.env[name] !== undefined).map((name) => [name, process.env[name]]),
 )
 
+const {UPDATES_URL, UPDATES_CERTIFICATE} = process.env
+
+/** Updates are taken only when the build can check who signed them. The update gate does the asking. */
+const updates: ExpoConfig['updates'] =
+  UPDATES_URL && UPDATES_CERTIFICATE
+    ? {
+        url: UPDATES_URL,
+        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
+        checkAutomatically: 'NEVER',
+      }
+    : {enabled: false}
+
 const config: ExpoConfig = {
   name: 'Zunto',
   slug: 'zunto',
@@ -48,6 +61,8 @@ const config: ExpoConfig = {
   android: {package: 'ca.zunto.app'},
   web: {bundler: 'metro', output: 'single', name: 'Zunto'},
   experiments: {reactCompiler: true},
+  runtimeVersion: {policy: 'appVersion'},
+  updates,
   extra: {settings},
 }
 

@@ -7,12 +7,24 @@ const dispatch = (action: NavigationAction) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
+const returning = {pop: true, merge: true}
+
+/** A stack that is open already goes back to the screen named within it, too. */
+const returningInside = (params?: object): object | undefined =>
+  params && 'screen' in params
+    ? {
+        ...returning,
+        ...params,
+        params: returningInside('params' in params ? Object(params.params) : undefined),
+      }
+    : params
+
 /**
- * Shows a route, wherever it stands: a screen that is already open is gone back to (its parameters are
- * merged), a tab is chosen, anything else is opened on top.
+ * Shows a route, wherever it stands: a screen that is already open is gone back to (what is passed is merged
+ * into its parameters), a tab is chosen, anything else is opened on top.
  */
 export const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
-  dispatch(CommonActions.navigate(name, params, {pop: true, merge: true}))
+  dispatch(CommonActions.navigate(name, returningInside(params), returning))
 
 /** Opens another copy of a screen, even when one is open already. */
 export const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>

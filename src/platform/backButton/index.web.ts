@@ -2,9 +2,12 @@ import type {BackButton} from './types'
 
 const handlers: {handle: () => boolean}[] = []
 
+/** True when somebody has handled it. */
+export const pressBackButton = () => [...handlers].reverse().some(({handle}) => handle())
+
 function press(event: KeyboardEvent): void {
   if (event.key !== 'Escape' || event.defaultPrevented) return
-  if ([...handlers].reverse().some(({handle}) => handle())) event.preventDefault()
+  if (pressBackButton()) event.preventDefault()
 }
 
 export const backButton: BackButton = {

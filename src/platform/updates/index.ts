@@ -5,7 +5,7 @@ import type {Updates} from './types'
 export type {RunningUpdate, UpdateStatus, Updates} from './types'
 
 export const updates: Updates = {
-  async sync({onStatus, onProgress} = {}) {
+  async sync({onStatus, onProgress, mayRestart} = {}) {
     if (!System.isEnabled) {
       onStatus?.('upToDate')
       return
@@ -26,6 +26,7 @@ export const updates: Updates = {
       progress.remove()
     }
     onStatus?.('installed')
+    if (mayRestart && !mayRestart()) return
     await System.reloadAsync()
   },
   async getRunning() {

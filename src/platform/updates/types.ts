@@ -3,6 +3,8 @@ export type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'installe
 export interface SyncOptions {
   onStatus?: (status: UpdateStatus) => void
   onProgress?: (receivedBytes: number, totalBytes: number) => void
+  /** Asked when the download has ended. After a no, the update is installed at the next start. */
+  mayRestart?: () => boolean
 }
 
 export interface RunningUpdate {

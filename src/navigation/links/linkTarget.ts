@@ -1,0 +1,38 @@
+import {getActionFromState, getPathFromState, getStateFromPath} from '@react-navigation/native'
+import {navigationRef} from '../navigationRef'
+import {linkingConfig} from './linkingConfig'
+
+type State = Parameters<typeof getPathFromState>[0]
+
+const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined)
+
+/** The names of the focused routes, written as a path. Parameters stand behind the "?". */
+const routePath = (state: State) => getPathFromState(state).split('?')[0]
+
+/** Links come under our own prefix, in a browser under the page's address. */
+const pathOf = (url: string) =>
+  linkingConfig.prefixes
+    .reduce((path, prefix) => path.replace(prefix, ''), url)
+    .replace(/^https?:\/\/[^/]*/, '')
+
+/** Where a link leads; nothing when it leads nowhere. */
+const targetOf = (url: string) => {
+  const state = getStateFromPath(pathOf(url), linkingConfig.config)
+  const action = state && getActionFromState(state)
+  return state && action ? {action, linkPath: routePath(state)} : undefined
+}
+
+/** Goes where the link leads, when the stack that it needs is there. */
+export const followLink = (url: string) => {
+  const target = targetOf(url)
+  const isStackThere = rootState()?.routes.some(({name}) => name === 'OnboardingStack')
+  if (target && isStackThere) navigationRef.dispatch(target.action)
+}
+
+/** Whether a link that was followed shows its screen now. Parameters don't count. */
+export const checkDeepLinkResult = (url: string) => {
+  const target = targetOf(url)
+  if (!target) return undefined
+  const state = rootState()
+  return {...target, didDeepLinkLand: !!state && routePath(state) === target.linkPath}
+}

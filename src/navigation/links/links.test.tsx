@@ -1,0 +1,101 @@
+import {Text} from 'react-native'
+import {NavigationContainer} from '@react-navigation/native'
+import {createStackNavigator} from '@react-navigation/stack'
+import {act, render} from '@testing-library/react-native'
+import {attributionLinks} from '@/platform/attributionLinks'
+import type {AttributionLink} from '@/platform/attributionLinks/types'
+import {navigationRef} from '../navigationRef'
+import {checkDeepLinkResult, followLink} from './linkTarget'
+import {useAttributionLinks} from './useAttributionLinks'
+
+jest.mock('@/platform/attributionLinks', () => ({attributionLinks: {subscribe: jest.fn(() => () => {})}}))
+
+const Blank = () => <Text>page</Text>
+const Screens = createStackNavigator()
+const OnboardingStack = () => {
+  useAttributionLinks()
+  return (
+    <Screens.Navigator>
+      <Screens.Screen name="SignIn" component={Blank} />
+      <Screens.Screen name="ResetPassword" component={Blank} />
+      <Screens.Screen name="OTPErrorScreen" component={Blank} />
+    </Screens.Navigator>
+  )
+}
+
+const Root = createStackNavigator()
+const show = (stack: 'OnboardingStack' | 'AppStack') =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator>
+        <Root.Screen name={stack} component={stack === 'AppStack' ? Blank : OnboardingStack} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  )
+
+const focused = () => navigationRef.getCurrentRoute()
+const link = 'zunto://signin/resetpassword/t0ken'
+
+test('a link opens its screen with what it carries', () => {
+  show('OnboardingStack')
+  act(() => followLink(link))
+  expect(focused()).toMatchObject({name: 'ResetPassword', params: {token: 't0ken'}})
+  expect(checkDeepLinkResult(link)?.didDeepLinkLand).toBe(true)
+})
+
+test('a page address is a link, too', () => {
+  show('OnboardingStack')
+  act(() => followLink('http://localhost:8080/signin/resetpassword/t0ken'))
+  expect(focused()).toMatchObject({name: 'ResetPassword', params: {token: 't0ken'}})
+})
+
+test('while somebody is signed in a link waits, known by its screen', () => {
+  show('AppStack')
+  act(() => followLink(link))
+  expect(focused()?.name).toBe('AppStack')
+  expect(checkDeepLinkResult(link)).toMatchObject({
+    didDeepLinkLand: false,
+    linkPath: '/OnboardingStack/ResetPassword',
+  })
+})
+
+test('a link to nowhere is ignored', () => {
+  show('OnboardingStack')
+  act(() => followLink('zunto://settings/everything'))
+  expect(focused()?.name).toBe('SignIn')
+  expect(checkDeepLinkResult('zunto://settings/everything')).toBeUndefined()
+})
+
+describe('a link of the attribution service', () => {
+  const arrive = (params: AttributionLink['params'], error: string | null = null) => {
+    show('OnboardingStack')
+    const [listener] = jest.mocked(attributionLinks.subscribe).mock.lastCall!
+    act(() => listener({error, params}))
+    return focused()
+  }
+
+  test('opens a signed-out screen, with plain values only', () => {
+    const params = {
+      token: 't',
+      headerTitle: 'You won',
+      titlePrimaryElementOnPress: 'x',
+      nested: {screen: 'x'},
+    }
+    expect(arrive({routeName: 'ResetPassword', params})).toMatchObject({
+      name: 'ResetPassword',
+      params: {token: 't'},
+    })
+  })
+
+  test.each([
+    ['a dead end', {routeName: 'OTPErrorScreen'}],
+    ['a screen that is not there', {routeName: 'AppTabNavigator'}],
+    ['nothing', null],
+  ])('never leads to %s', (_, params) => {
+    expect(arrive(params)?.name).toBe('SignIn')
+  })
+
+  test('does nothing when it failed', () => {
+    expect(arrive({routeName: 'ResetPassword'}, 'No network')?.name).toBe('SignIn')
+  })
+})

@@ -1,0 +1,26 @@
+import type {HeaderParams} from '../headerParams'
+
+/** The header runs and draws these, so they never come from outside. */
+const headerParams: Record<keyof HeaderParams, true> = {
+  headerTitle: true,
+  showHeaderTitleContent: true,
+  showWalletContent: true,
+  showTitlePrimaryElement: true,
+  titlePrimaryElementOnPress: true,
+  showTitleSecondaryElement: true,
+  titleSecondaryElementOnPress: true,
+  titleSecondaryElementComponent: true,
+  showHeaderTitle: true,
+  useTitleTransition: true,
+  headerContainerStyle: true,
+}
+
+const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value)
+
+/** Texts, numbers and flags that a link gives to its screen. */
+export const safeParams = (params: unknown) =>
+  Object.fromEntries(
+    Object.entries(typeof params === 'object' && params ? params : {}).filter(
+      ([name, value]) => isPlain(value) && !Object.hasOwn(headerParams, name),
+    ),
+  )

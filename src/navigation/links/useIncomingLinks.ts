@@ -1,0 +1,30 @@
+import {useEffect, useEffectEvent} from 'react'
+import {runAfterInteractions} from '@/platform/interactions'
+import {links} from '@/platform/links'
+import {ZuntoDeepLinkEnum} from './DeepLinkProvider'
+import {checkDeepLinkResult, followLink} from './linkTarget'
+import {useDeepLinks} from './useDeepLinks'
+
+/** Follows the links that arrive while the application runs. One that can't be followed now is kept for later. */
+export const useIncomingLinks = () => {
+  const {addDeepLink} = useDeepLinks()
+
+  const keepUnlessLanded = useEffectEvent((url: string) => {
+    const result = checkDeepLinkResult(url)
+    if (!result || result.didDeepLinkLand) return
+    addDeepLink({
+      id: result.linkPath,
+      type: ZuntoDeepLinkEnum.NAVIGATION,
+      action: () => followLink(url),
+    })
+  })
+
+  useEffect(
+    () =>
+      links.subscribe((url) => {
+        followLink(url)
+        runAfterInteractions(() => keepUnlessLanded(url))
+      }),
+    [],
+  )
+}

@@ -1,0 +1,46 @@
+import type {ComponentProps, ComponentType} from 'react'
+import {Platform} from 'react-native'
+import {createStackNavigator, TransitionPresets} from '@react-navigation/stack'
+import {ModalScreen} from '@/overlays/route-modal'
+
+const Stack = createStackNavigator<Record<string, object | undefined>>()
+
+type NavigatorProps = ComponentProps<typeof Stack.Navigator>
+
+interface Props {
+  route: 'PreOnboardingStack' | 'OnboardingStack' | 'AppStack'
+  getStack: () => ComponentType
+}
+
+/**
+ * When another top-level stack takes its place below an open modal, the library would leave the modal over
+ * nothing.
+ */
+const keepsStackBelow: NavigatorProps['UNSTABLE_router'] = (original) => ({
+  getStateForRouteNamesChange(state, options) {
+    const changed = original.getStateForRouteNamesChange(state, options)
+    const [stack] = options.routeNames
+    if (changed.routes.some(({name}) => name === stack)) return changed
+    const routes = [{key: stack, name: stack}, ...changed.routes]
+    return {...changed, routes, index: routes.length - 1}
+  },
+})
+
+/** One top-level stack, and the route that lays modals over it. */
+export const RootStack = ({route, getStack}: Props) => (
+  <Stack.Navigator UNSTABLE_router={keepsStackBelow} screenOptions={{headerShown: false, animation: 'none'}}>
+    <Stack.Screen key={route} name={route} getComponent={getStack} />
+    <Stack.Screen
+      name="Modal"
+      getComponent={() => ModalScreen}
+      options={{
+        ...(Platform.OS === 'android'
+          ? TransitionPresets.RevealFromBottomAndroid
+          : TransitionPresets.ModalSlideFromBottomIOS),
+        animation: Platform.OS === 'web' ? 'none' : 'default',
+        presentation: 'transparentModal',
+        cardStyle: {backgroundColor: 'transparent'},
+      }}
+    />
+  </Stack.Navigator>
+)

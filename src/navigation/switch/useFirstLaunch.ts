@@ -1,0 +1,30 @@
+import {useEffect, useState} from 'react'
+import {keyValueStore} from '@/platform/keyValueStore'
+import {captureException} from '@/core/tracking/breadcrumbs'
+
+export const HAS_USER_ONBOARDED_KEY = '@hasUserOnboarded:key'
+
+/** Whether the first launch has been passed: false until that was read. */
+export const useFirstLaunch = () => {
+  const [hasUserOnboarded, setHasUserOnboarded] = useState(false)
+  const [isRead, setIsRead] = useState(false)
+
+  useEffect(() => {
+    const read = async () => {
+      try {
+        const stored = await keyValueStore.get(HAS_USER_ONBOARDED_KEY)
+        setHasUserOnboarded(Boolean(JSON.parse(stored ?? 'false')))
+      } catch (error) {
+        captureException(error)
+      }
+      setIsRead(true)
+    }
+    void read()
+  }, [])
+
+  return {hasUserOnboarded, setHasUserOnboarded, isRead}
+}
+
+export const storeFirstLaunch = () => {
+  keyValueStore.set(HAS_USER_ONBOARDED_KEY, 'true').catch(captureException)
+}

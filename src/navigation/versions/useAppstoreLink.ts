@@ -1,0 +1,17 @@
+import {Platform} from 'react-native'
+import {Config} from '@/core/config/Config'
+import {settings} from '@/core/config/settings'
+import {links} from '@/platform/links'
+
+const storePage = () =>
+  Platform.OS === 'android'
+    ? `market://details?id=${settings.ANDROID_STORE_ID}`
+    : `itms-apps://apps.apple.com/us/app/id${Config.IOS_APP_ID}?mt=8`
+
+/** Opens the application's page in the store, where there is a store. */
+export const useAppstoreLink = () => ({
+  handleAppStoreLink: async () => {
+    const page = storePage()
+    if (await links.canOpen(page)) await links.open(page)
+  },
+})

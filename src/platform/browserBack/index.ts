@@ -1,0 +1,3 @@
+import type {HoldBrowserBack} from './types'
+
+export const holdBrowserBack: HoldBrowserBack = () => () => {}

@@ -18,7 +18,7 @@ const card = (isDark: boolean) =>
     padding: 20,
     border: 'none',
     borderRadius: 14,
-    fontFamily: 'inherit',
+    fontFamily: 'system-ui, -apple-system, "Segoe UI", Roboto, Arial, sans-serif',
     color: isDark ? '#fff' : '#1a1a1a',
     background: isDark ? '#242424' : '#fff',
     colorScheme: isDark ? 'dark' : 'light',

@@ -1,9 +1,7 @@
-import type {Breadcrumb, ErrorTracking} from './types'
-import {withoutSecrets} from './withoutSecrets'
+import {startClient} from './client'
+import type {Breadcrumb, Client, ErrorTracking} from './types'
 
 export type {Breadcrumb, ErrorTracking} from './types'
-
-type Client = typeof import('@sentry/react-native')
 
 const LONGEST_TRAIL = 100
 
@@ -14,16 +12,10 @@ function send(call: (client: Client) => void): void {
   void client?.then(call).catch(() => {})
 }
 
-async function load(dsn: string): Promise<Client> {
-  const loaded = await import('@sentry/react-native')
-  loaded.init({dsn, ...withoutSecrets})
-  return loaded
-}
-
 /** The trail is kept here too: feedback reports read it, with or without the service. */
 export const errorTracking: ErrorTracking = {
   start(key) {
-    if (key) client ??= load(key)
+    if (key) client ??= startClient(key)
   },
   addBreadcrumb(breadcrumb) {
     trail.push(breadcrumb)

@@ -17,3 +17,9 @@ export interface ErrorTracking {
   captureException(error: unknown): void
   captureWarning(message: string): void
 }
+
+/** What the service's packages for phones and browsers have in common. */
+export type Client = Pick<
+  typeof import('@sentry/browser'),
+  'addBreadcrumb' | 'captureException' | 'captureMessage' | 'getClient' | 'setTag' | 'setUser'
+>

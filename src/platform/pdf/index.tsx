@@ -1,4 +1,3 @@
-import {startActivityAsync} from 'expo-intent-launcher'
 import {Linking, Platform} from 'react-native'
 import Pdf from 'react-native-pdf'
 import {download} from '../files/localFile'
@@ -20,6 +19,7 @@ export const sharePdf: SharePdf = async (url) => {
     return
   }
   const file = await download(url, `${createUuid()}.pdf`)
+  const {startActivityAsync} = await import('expo-intent-launcher')
   await startActivityAsync('android.intent.action.VIEW', {
     data: file.contentUri,
     type: 'application/pdf',

@@ -4,6 +4,9 @@ import type {ScrollView} from 'react-native'
 /** A shorter way is a click. */
 const SMALLEST_DRAG = 5
 
+/** Snapping would jump where the scroll view is still gliding. */
+const GLIDE = 400
+
 /** A finger scrolls by itself; a mouse has to be helped. */
 export function useMouseDrag(interval: number) {
   const scroll = useRef<ScrollView>(null)
@@ -13,6 +16,7 @@ export function useMouseDrag(interval: number) {
     const element = scroll.current?.getScrollableNode() as HTMLElement
     let from: {x: number; offset: number} | undefined
     let hasMoved = false
+    let gliding: ReturnType<typeof setTimeout>
 
     const start = (event: PointerEvent) => {
       if (event.pointerType !== 'mouse' || event.button !== 0) return
@@ -23,14 +27,15 @@ export function useMouseDrag(interval: number) {
       if (!from) return
       const way = from.x - event.clientX
       if (!hasMoved && Math.abs(way) < SMALLEST_DRAG) return
-      if (!hasMoved) setDragging(true)
       hasMoved = true
+      clearTimeout(gliding)
+      setDragging(true)
       element.scrollLeft = from.offset + way
     }
     const end = () => {
       if (from && hasMoved) {
-        element.scrollTo({left: Math.round(element.scrollLeft / interval) * interval, behavior: 'smooth'})
-        setDragging(false)
+        scroll.current?.scrollTo({x: Math.round(element.scrollLeft / interval) * interval, animated: true})
+        gliding = setTimeout(() => setDragging(false), GLIDE)
       }
       from = undefined
     }
@@ -45,6 +50,7 @@ export function useMouseDrag(interval: number) {
     window.addEventListener('pointercancel', end)
     element.addEventListener('click', swallowClick, true)
     return () => {
+      clearTimeout(gliding)
       element.removeEventListener('pointerdown', start)
       window.removeEventListener('pointermove', move)
       window.removeEventListener('pointerup', end)

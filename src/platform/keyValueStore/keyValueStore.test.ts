@@ -1,0 +1,4 @@
+import {keepsTexts} from '../contracts/keepsTexts'
+import {keyValueStore} from '.'
+
+keepsTexts(() => keyValueStore)

@@ -1,0 +1,4 @@
+import {keepsTexts} from '../contracts/keepsTexts'
+import {secureStore} from '.'
+
+keepsTexts(() => secureStore)

@@ -1,0 +1,64 @@
+/**
+ * Fast tests run the phones' forms in Node, where the packages' native halves are missing.
+ * These stand-ins keep what they are given and answer like a device without the feature.
+ */
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+
+jest.mock('expo-secure-store', () => {
+  const items = new Map()
+  const checked = (key) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key: ${key}`)
+    return key
+  }
+  return {
+    getItemAsync: async (key) => items.get(checked(key)) ?? null,
+    setItemAsync: async (key, value) => void items.set(checked(key), value),
+    deleteItemAsync: async (key) => void items.delete(checked(key)),
+  }
+})
+
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
+
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+
+jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker')
+
+jest.mock('react-native-webview', () => ({WebView: 'WebView'}))
+
+jest.mock('react-native-pdf', () => 'Pdf')
+
+jest.mock('react-native-permissions', () => {
+  const names = new Proxy({}, {get: (_names, name) => name})
+  return {
+    PERMISSIONS: {IOS: names, ANDROID: names},
+    RESULTS: {
+      UNAVAILABLE: 'unavailable',
+      DENIED: 'denied',
+      LIMITED: 'limited',
+      GRANTED: 'granted',
+      BLOCKED: 'blocked',
+    },
+    check: jest.fn(async () => 'unavailable'),
+    request: jest.fn(async () => 'unavailable'),
+  }
+})
+
+jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
+  isSensorAvailable: jest.fn(async () => ({available: false})),
+  getAllKeys: jest.fn(async () => ({keys: []})),
+  createKeys: jest.fn(async () => ({publicKey: ''})),
+  deleteKeys: jest.fn(async () => ({success: true})),
+  signWithOptions: jest.fn(async () => ({success: false})),
+}))
+
+jest.mock('expo-notifications', () => ({
+  IosAuthorizationStatus: {PROVISIONAL: 3},
+  getPermissionsAsync: jest.fn(async () => ({granted: false})),
+  requestPermissionsAsync: jest.fn(async () => ({granted: false})),
+  getDevicePushTokenAsync: jest.fn(async () => ({data: ''})),
+  addNotificationReceivedListener: jest.fn(() => ({remove: () => {}})),
+}))

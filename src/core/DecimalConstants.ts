@@ -1,0 +1,3 @@
+import Decimal from 'decimal.js'
+
+export const DecimalConstants = {ZERO: new Decimal(0)}

@@ -1,0 +1,27 @@
+import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
+import {Box, type BoxProps} from './Box'
+import {Image, type PictureSource} from './Image'
+
+interface AvatarProps extends Omit<BoxProps, 'children'> {
+  source: PictureSource
+  size: number
+}
+
+/** A round picture of somebody. */
+export const Avatar = ({source, size, ...box}: AvatarProps) => {
+  const isLoading = useIsSkeletonLoading()
+  return (
+    <Box
+      {...box}
+      width={size}
+      height={size}
+      borderRadius={size}
+      borderWidth={1}
+      borderColor={isLoading ? 'skeleton' : 'black'}
+      backgroundColor={isLoading ? 'skeleton' : 'white'}
+      overflow="hidden"
+    >
+      {isLoading ? null : <Image source={source} resizeMode="cover" width="100%" height="100%" />}
+    </Box>
+  )
+}

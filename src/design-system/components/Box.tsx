@@ -1,0 +1,26 @@
+import type {Ref} from 'react'
+import {Animated, View, type ViewProps} from 'react-native'
+import {resolveStyle} from '../style/resolveStyle'
+import type {BoxStyleProps} from '../style/styleProps'
+import {theme, type ShadowName} from '../theme/theme'
+
+export interface BoxProps extends BoxStyleProps, Omit<ViewProps, keyof BoxStyleProps> {
+  shadow?: ShadowName
+  ref?: Ref<View>
+}
+
+/** A view that is laid out by its properties. */
+export const Box = ({shadow, style, ...props}: BoxProps) => {
+  const own = resolveStyle(props)
+  return <View {...own.rest} style={[own.style, shadow && theme.shadows[shadow], style]} />
+}
+
+export interface AnimatedBoxProps extends Omit<BoxProps, 'style' | 'ref'> {
+  style?: Animated.WithAnimatedValue<ViewProps['style']>
+}
+
+/** A box whose `style` may hold animated values. */
+export const AnimatedBox = ({shadow, style, ...props}: AnimatedBoxProps) => {
+  const own = resolveStyle(props)
+  return <Animated.View {...own.rest} style={[own.style, shadow && theme.shadows[shadow], style as object]} />
+}

@@ -1,0 +1,34 @@
+import {Image as NativeImage, type ImageProps as NativeImageProps} from 'react-native'
+import {images, type ImageName} from '../assets/images'
+import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
+import {resolveStyle} from '../style/resolveStyle'
+import type {BoxStyleProps} from '../style/styleProps'
+import {SkeletonDisc} from './SkeletonDisc'
+
+export type {ImageName} from '../assets/images'
+
+/** A picture of the registry, by its key or its value, or one from elsewhere. */
+export type PictureSource = ImageName | NativeImageProps['source']
+
+export interface ImageProps
+  extends
+    Omit<BoxStyleProps, 'backgroundColor' | 'bg'>,
+    Omit<NativeImageProps, keyof BoxStyleProps | 'source'> {
+  source: PictureSource
+}
+
+export const Image = ({source, style, ...props}: ImageProps) => {
+  const isLoading = useIsSkeletonLoading()
+  const own = resolveStyle(props)
+  if (isLoading) return <SkeletonDisc style={[own.style, style as object]} />
+  return (
+    <NativeImage
+      resizeMode="contain"
+      // A picture without a name says nothing that its screen doesn't say in words.
+      aria-hidden={!props.accessibilityLabel}
+      {...own.rest}
+      source={typeof source === 'string' ? images[source] : source}
+      style={[own.style, style]}
+    />
+  )
+}

@@ -1,0 +1,74 @@
+import {useEffect, useRef, useState} from 'react'
+import {Animated, Easing} from 'react-native'
+import {LottiePlayer} from '@/platform/lottie'
+import {lottieAnimations} from '../assets/lottieAnimations'
+import {Box, type BoxProps} from './Box'
+import {LOOP_BACK_POINT, SPINNER_ANIMATION_DURATION} from './spinnerTiming'
+
+export interface SpinnerProps extends Omit<BoxProps, 'children'> {
+  isLoading?: boolean
+  isFailed?: boolean
+  /** Called when the check or cross has been drawn; never once the spinner has gone. */
+  onLoadingFinish?: () => void
+  size?: number
+  variant?: 'primary' | 'secondary'
+}
+
+const art = (variant: string, isFailed: boolean) => {
+  if (variant === 'secondary') return isFailed ? 'roundLoaderFail' : 'roundLoaderCheck'
+  return isFailed ? 'roundLoaderFailWhite' : 'roundLoaderCheckWhite'
+}
+
+/** Loops while an action runs, then ends with a check or a cross. */
+export const Spinner = ({
+  isLoading = false,
+  isFailed = false,
+  onLoadingFinish,
+  size = 30,
+  variant = 'primary',
+  ...box
+}: SpinnerProps) => {
+  const [progress] = useState(() => new Animated.Value(0))
+  const [isRunning, setRunning] = useState(false)
+  const finish = useRef(onLoadingFinish)
+  const ending = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  useEffect(() => {
+    finish.current = onLoadingFinish
+  })
+
+  useEffect(() => () => clearTimeout(ending.current), [])
+
+  useEffect(() => {
+    const move = (toValue: number, easing: (value: number) => number) =>
+      Animated.timing(progress, {
+        toValue,
+        easing,
+        duration: SPINNER_ANIMATION_DURATION,
+        useNativeDriver: false,
+      })
+    if (isLoading && !isRunning) {
+      setRunning(true)
+      progress.setValue(0)
+      Animated.loop(move(LOOP_BACK_POINT, Easing.ease)).start()
+    } else if (!isLoading && isRunning && ending.current === undefined) {
+      move(1, Easing.inOut(Easing.ease)).start()
+      // By the clock: an animation also ends when it is interrupted, and stands still in a hidden page.
+      ending.current = setTimeout(() => {
+        ending.current = undefined
+        setRunning(false)
+        finish.current?.()
+      }, SPINNER_ANIMATION_DURATION)
+    }
+  }, [isLoading, isRunning, progress])
+
+  return (
+    <Box accessibilityRole="progressbar" accessibilityLabel="Loading" {...box}>
+      <LottiePlayer
+        source={lottieAnimations[art(variant, isFailed)]}
+        progress={progress}
+        style={{width: size, height: size}}
+      />
+    </Box>
+  )
+}

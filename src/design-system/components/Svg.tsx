@@ -1,0 +1,33 @@
+import type {ColorValue} from 'react-native'
+import {svgIcons, type SvgName} from '../assets/svgIcons'
+import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
+import {Box, type BoxProps} from './Box'
+import {SkeletonDisc} from './SkeletonDisc'
+
+export type {SvgName} from '../assets/svgIcons'
+
+export interface SvgProps extends Omit<BoxProps, 'children' | 'backgroundColor' | 'bg' | 'width' | 'height'> {
+  source: SvgName
+  width?: number | `${number}%`
+  height?: number | `${number}%`
+  /** For drawings that are painted in the current colour. */
+  tintColor?: ColorValue
+}
+
+/** A vector drawing of the registry. */
+export const Svg = ({source, tintColor, width, height, ...box}: SvgProps) => {
+  const isLoading = useIsSkeletonLoading()
+  if (isLoading) return <SkeletonDisc {...box} width={width} height={height} />
+  const Drawing = svgIcons[source]
+  if (!Drawing) return null
+  const isRelative = typeof width === 'string' || typeof height === 'string'
+  return (
+    <Box {...box} width={width} height={height} aria-hidden={!box.accessibilityLabel}>
+      <Drawing
+        width={isRelative ? '100%' : width}
+        height={isRelative ? '100%' : height}
+        style={tintColor ? {color: tintColor as string} : undefined}
+      />
+    </Box>
+  )
+}

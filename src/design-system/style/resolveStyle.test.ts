@@ -1,0 +1,28 @@
+import {resolveStyle} from './resolveStyle'
+
+test.each([
+  [
+    {mt: 20, px: '10px', width: '100%'},
+    {marginTop: 20, paddingHorizontal: 10, width: '100%'},
+  ],
+  [
+    {backgroundColor: 'zuntoYellow', borderColor: 'red'},
+    {backgroundColor: '#feda4a', borderColor: 'red'},
+  ],
+  [
+    {bg: 'yellow', color: 'black20'},
+    {backgroundColor: '#feda4a', color: 'rgba(0, 0, 0, 0.2)'},
+  ],
+  [
+    {fontFamily: 'bold', mb: undefined, p: 0},
+    {fontFamily: 'Nunito-Bold', padding: 0},
+  ],
+])('%p is the style %p', (props, style) => expect(resolveStyle(props)).toEqual({style, rest: {}}))
+
+test('what is no style passes on, and properties override the base', () => {
+  const onPress = () => {}
+  expect(resolveStyle({onPress, fontSize: 14}, {fontSize: 26, lineHeight: 30})).toEqual({
+    style: {fontSize: 14, lineHeight: 30},
+    rest: {onPress},
+  })
+})

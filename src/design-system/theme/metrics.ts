@@ -1,0 +1,48 @@
+import {Dimensions, Platform, StatusBar} from 'react-native'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {Config} from '@/core/config/Config'
+
+/** Width to height of the lesson preview. */
+export const aspectRatio = 5 / 11
+
+/** On a wide screen the application keeps the shape of a phone. */
+const WIDEST = 480
+
+const window = Dimensions.get('window')
+const isAndroid = Platform.OS === 'android'
+const isIOS = Platform.OS === 'ios'
+const topInset = initialWindowMetrics?.insets.top ?? 0
+const hasNotch = topInset > 24
+
+const androidHeight = () =>
+  window.height === Dimensions.get('screen').height
+    ? window.height - (StatusBar.currentHeight ?? 0)
+    : window.height
+
+const screenHeight = isAndroid ? androidHeight() : window.height
+
+const screenWidth = () => {
+  if (Config.IS_WEB) return aspectRatio * screenHeight
+  return Platform.OS === 'web' ? Math.min(window.width, WIDEST) : window.width
+}
+
+/** Sizes of the device, read once at the start. */
+export const metrics = {
+  screenHeight,
+  screenWidth: screenWidth(),
+  isAndroid,
+  isBeta: isAndroid,
+  isIOS,
+  hasNotch,
+  isSmallIPhone: window.height < 670,
+  isLargeIPhone: window.width > 375,
+  statusBarHeight: isIOS ? (hasNotch ? 44 : 20) : 0,
+  bottomSafeAreaViewHeight: window.height < 670 ? 0 : 34,
+  extraSmallSpacing: 5,
+  smallSpacing: 10,
+  mediumSmallSpacing: 15,
+  mediumSpacing: 20,
+  mediumLargeSpacing: 25,
+  largeSpacing: 30,
+  spacing: (factor: number) => 10 * factor,
+} as const

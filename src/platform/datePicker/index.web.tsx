@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {Dialog} from '../browser/Dialog'
 import {DialogButton} from '../browser/DialogButton'
+import {Calendar} from './Calendar'
 import {fromDayText, toDayText} from './localDay'
 import type {DatePickerProps} from './types'
 
@@ -38,14 +39,21 @@ function DatePickerDialog({
           width: '100%',
           boxSizing: 'border-box',
           marginTop: 16,
-          padding: 12,
+          padding: '8px 12px',
           border: '1px solid #8a8a8a',
           borderRadius: 8,
           font: 'inherit',
           fontSize: 17,
         }}
       />
-      <div style={{display: 'flex', gap: 10, marginTop: 20}}>
+      <Calendar
+        date={picked ?? date}
+        min={min}
+        max={max}
+        isDark={isDark}
+        onChange={(changed) => setText(toDayText(changed))}
+      />
+      <div style={{display: 'flex', gap: 10, marginTop: 16}}>
         <DialogButton label="Cancel" isDark={isDark} onPress={onCancel} />
         <DialogButton
           label="Confirm"

@@ -1,8 +1,15 @@
 import NetInfo from '@react-native-community/netinfo'
-import type {Network} from './types'
+import type {Network, Reachability} from './types'
 
 export type {Network, Reachability} from './types'
 
 export const network: Network = {
-  subscribe: (listener) => NetInfo.addEventListener(({isInternetReachable}) => listener(isInternetReachable)),
+  subscribe(listener) {
+    let reported: Reachability | undefined
+    return NetInfo.addEventListener(({isInternetReachable}) => {
+      if (isInternetReachable === reported) return
+      reported = isInternetReachable
+      listener(isInternetReachable)
+    })
+  },
 }

@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   spinner: {...floating, top: 8, padding: 8},
   button: {...floating, top: 8, paddingVertical: 10, paddingHorizontal: 20},
   unseen: {opacity: 0, pointerEvents: 'none'},
-  list: {flexGrow: 1, flexShrink: 1, overflow: 'scroll'},
+  list: {flexGrow: 1, flexShrink: 1, overflowX: 'hidden', overflowY: 'auto'} as ViewStyle,
 })

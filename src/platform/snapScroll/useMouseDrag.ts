@@ -25,6 +25,7 @@ export function useMouseDrag(interval: number) {
     }
     const move = (event: PointerEvent) => {
       if (!from) return
+      if (event.buttons === 0) return end()
       const way = from.x - event.clientX
       if (!hasMoved && Math.abs(way) < SMALLEST_DRAG) return
       hasMoved = true

@@ -25,7 +25,11 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 )
 
-jest.mock('@react-native-community/datetimepicker', () => 'DateTimePicker')
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: {open: jest.fn(), dismiss: jest.fn()},
+}))
 
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}))
 

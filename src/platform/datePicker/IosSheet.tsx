@@ -5,7 +5,7 @@ import {startOfDay} from './localDay'
 import type {DatePickerProps} from './types'
 
 /** iOS has a date wheel but no dialog around it. */
-export function DatePickerSheet({
+export function IosSheet({
   date,
   minimumDate,
   maximumDate,

@@ -1,3 +1,93 @@
-import type {PropsWithChildren} from 'react'
+import {useEffect, useRef, useState, type PropsWithChildren} from 'react'
+import {Animated, Dimensions} from 'react-native'
+import {animate} from '@/platform/interactions'
+import {
+  BottomSheetContext,
+  BottomSheetOpenState,
+  type BottomSheet,
+  type BottomSheetContent,
+} from './BottomSheetContext'
+import {setHidden} from './setHidden'
+import {Sheet, SHEET_PEEKING_HEIGHT} from './Sheet'
+import {useSheetDrag} from './useSheetDrag'
 
-export const BottomSheetProvider = ({children}: PropsWithChildren) => <>{children}</>
+const {CLOSED, FULLY_OPEN, PEEKING} = BottomSheetOpenState
+
+const CLOSE_DURATION = 200
+const DEFAULT_ANIMATE_IN_SPRING_CONFIG = {
+  damping: 20,
+  mass: 0.3,
+  stiffness: 121.6,
+  overshootClamping: true,
+  restSpeedThreshold: 0.3,
+  restDisplacementThreshold: 0.3,
+}
+
+const noContent: BottomSheetContent = {
+  peekContent: null,
+  explanationContent: () => null,
+  bottomSheetBackgroundColor: 'darkGrey',
+}
+
+/** One sheet for the whole application, drawn above every screen. */
+export const BottomSheetProvider = ({children}: PropsWithChildren) => {
+  const [content, setBottomSheetContent] = useState(noContent)
+  const [openState, setOpenState] = useState(CLOSED)
+  const [isMounted, setIsMounted] = useState(false)
+  const [presence] = useState(() => new Animated.Value(0))
+  const nextPress = useRef(async () => {})
+  const headerPressed = useRef<(state: BottomSheetOpenState) => void>(() => {})
+
+  const drag = useSheetDrag(
+    () => Dimensions.get('window').height - SHEET_PEEKING_HEIGHT,
+    (point) => {
+      setHidden(point === FULLY_OPEN, 'slide')
+      setOpenState((state) => (state === CLOSED ? state : point))
+    },
+  )
+  const {snapTo} = drag
+
+  useEffect(() => {
+    if (!isMounted) return
+    if (openState === CLOSED) {
+      setHidden(false, 'slide')
+      snapTo(PEEKING)
+      animate(
+        Animated.timing(presence, {toValue: 0, duration: CLOSE_DURATION, useNativeDriver: false}),
+        ({finished}) => finished && setIsMounted(false),
+      )
+    } else {
+      animate(
+        Animated.spring(presence, {...DEFAULT_ANIMATE_IN_SPRING_CONFIG, toValue: 1, useNativeDriver: false}),
+      )
+      snapTo(openState)
+    }
+  }, [isMounted, openState, presence, snapTo])
+
+  const sheet: BottomSheet = {
+    setBottomSheetContent,
+    animateBottomSheetToState: (state) => {
+      setOpenState(state)
+      if (state !== CLOSED) setIsMounted(true)
+    },
+    setOnNextPress: (handler) => void (nextPress.current = handler),
+    setOnHeaderPressed: (handler) => void (headerPressed.current = handler),
+    bottomSheetOpenState: openState,
+  }
+
+  return (
+    <BottomSheetContext value={sheet}>
+      {children}
+      {isMounted && (
+        <Sheet
+          content={content}
+          openState={openState}
+          presence={presence}
+          drag={drag}
+          onNextPress={() => nextPress.current()}
+          onHeaderPress={() => headerPressed.current(openState)}
+        />
+      )}
+    </BottomSheetContext>
+  )
+}

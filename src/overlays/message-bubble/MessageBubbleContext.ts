@@ -24,8 +24,13 @@ export type MessageBubbleParams = {
 
 export type MessageBubble = {
   openMessageBubble: (params: MessageBubbleParams) => void
+  /** For a choice made without a touch, by a screen reader or a keyboard. */
+  closeMessageBubble: () => void
 }
 
-export const MessageBubbleContext = createContext<MessageBubble>({openMessageBubble: () => {}})
+export const MessageBubbleContext = createContext<MessageBubble>({
+  openMessageBubble: () => {},
+  closeMessageBubble: () => {},
+})
 
 export const useMessageBubble = () => useContext(MessageBubbleContext)

@@ -1,3 +1,31 @@
-import type {ChoicesModalProps} from './types'
+import {Fragment} from 'react'
+import {Image} from 'react-native'
+import {images} from '@/design-system/assets/images'
+import {PaddingView} from '@/design-system/components/PaddingView'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useModalSlot} from '../modal-slot/ModalContext'
+import {Container} from './Container'
+import type {ChoicesModalProps, ModalButton} from './types'
 
-export const ChoicesModal = (_props: ChoicesModalProps) => null
+export const ChoicesModal = ({image, body, buttons}: ChoicesModalProps) => {
+  const {closeModal} = useModalSlot()
+  const choose = ({onPress}: ModalButton) => {
+    onPress?.()
+    closeModal()
+  }
+  return (
+    <Container>
+      <Image source={images[image]} style={{width: 100, height: 100, marginBottom: 30}} />
+      <Text variant="body1-book" textAlign="center" mb={30}>
+        {body}
+      </Text>
+      {buttons.map((button, index) => (
+        <Fragment key={button.label}>
+          {index > 0 && <PaddingView factor={1} />}
+          <ZuntoButton {...button} onPress={() => choose(button)} />
+        </Fragment>
+      ))}
+    </Container>
+  )
+}

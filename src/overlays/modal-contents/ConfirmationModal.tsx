@@ -1,3 +1,32 @@
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useModalSlot} from '../modal-slot/ModalContext'
+import {Container} from './Container'
 import type {ConfirmationModalProps} from './types'
 
-export const ConfirmationModal = (_props: ConfirmationModalProps) => null
+export const ConfirmationModal = ({title, body, children, onSuccess}: ConfirmationModalProps) => {
+  const {closeModal} = useModalSlot()
+  const confirm = () => {
+    // The slot is free before the action runs: it may open the next modal.
+    closeModal({overridInteractionManager: true})
+    onSuccess()
+  }
+  return (
+    <Container>
+      <Text variant="h2" textAlign="center" mb={10}>
+        {title}
+      </Text>
+      {body ? (
+        <Text variant="body1-book" textAlign="center" mb={30}>
+          {body}
+        </Text>
+      ) : null}
+      {children}
+      <Box flexDirection="row" justifyContent="center">
+        <ZuntoButton flex={1} m={5} label="No" onPress={() => closeModal()} />
+        <ZuntoButton flex={1} m={5} label="Yes" onPress={confirm} />
+      </Box>
+    </Container>
+  )
+}

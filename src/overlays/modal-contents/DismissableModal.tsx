@@ -1,3 +1,36 @@
+import {Image} from 'react-native'
+import {images} from '@/design-system/assets/images'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {useModalSlot} from '../modal-slot/ModalContext'
+import {Container} from './Container'
 import type {DismissableModalProps} from './types'
 
-export const DismissableModal = (_props: DismissableModalProps) => null
+export const DismissableModal = ({image, title, body}: DismissableModalProps) => {
+  const {closeModal} = useModalSlot()
+  return (
+    <Container>
+      <TouchableBox
+        position="absolute"
+        top={25}
+        right={25}
+        zIndex={1}
+        hitSlop={17}
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={() => closeModal()}
+      >
+        <Image source={images.closeIcon} style={{width: 10, height: 10}} />
+      </TouchableBox>
+      {typeof image === 'string' ? <Image source={images[image]} style={{marginBottom: 30}} /> : image}
+      {title && (
+        <Text variant="h2" textAlign="center" mb={20}>
+          {title}
+        </Text>
+      )}
+      <Text variant="body1-book" textAlign="center">
+        {body}
+      </Text>
+    </Container>
+  )
+}

@@ -1,3 +1,42 @@
-import type {ErrorModalContent} from './types'
+import {PaddingView} from '@/design-system/components/PaddingView'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useModalSlot} from '../modal-slot/ModalContext'
+import {Container} from './Container'
+import {Picture} from './Picture'
+import type {ErrorModalContent, ModalButton} from './types'
 
-export const ErrorModal = (_props: ErrorModalContent) => null
+/** Closes first and then acts, so that the action may open the next modal. */
+export const ErrorModal = ({
+  svgSource,
+  title,
+  body,
+  button,
+  secondaryButton,
+  ...picture
+}: ErrorModalContent) => {
+  const {closeModal} = useModalSlot()
+  const press = ({onPress}: ModalButton) => {
+    closeModal()
+    onPress?.()
+  }
+  return (
+    <Container>
+      <Picture {...picture} otherwise={svgSource && <Svg source={svgSource} mb={30} />} />
+      <Text variant="h2" textAlign="center" mb={10}>
+        {title}
+      </Text>
+      <Text variant="body1-book" textAlign="center" mb={30}>
+        {body}
+      </Text>
+      <ZuntoButton theme="primary" {...button} onPress={() => press(button)} />
+      {secondaryButton && (
+        <>
+          <PaddingView factor={1} />
+          <ZuntoButton theme="secondary" {...secondaryButton} onPress={() => press(secondaryButton)} />
+        </>
+      )}
+    </Container>
+  )
+}

@@ -1,3 +1,24 @@
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useModalSlot} from '../modal-slot/ModalContext'
+import {Container} from './Container'
+import {Picture} from './Picture'
 import type {InformationModalProps} from './types'
 
-export const InformationModal = (_props: InformationModalProps) => null
+export const InformationModal = ({title, svg, body, button, ...picture}: InformationModalProps) => {
+  const {closeModal} = useModalSlot()
+  const finish = () => {
+    button.onPress?.()
+    closeModal()
+  }
+  return (
+    <Container>
+      <Picture {...picture} otherwise={svg} />
+      <Text variant="h2" textAlign="center" mb={10}>
+        {title}
+      </Text>
+      {body}
+      <ZuntoButton {...button} style={{marginTop: 30}} onPress={finish} />
+    </Container>
+  )
+}

@@ -1,21 +1,19 @@
 import type {ReactElement, ReactNode} from 'react'
 import type {ImageSourcePropType} from 'react-native'
+import type {LottieDocument} from '@/platform/lottie'
+import type {ImageName} from '@/design-system/assets/images'
+import type {SvgName} from '@/design-system/assets/svgIcons'
+import type {ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 
-/** Props of the application's main button, as a content takes them. */
-export type ModalButton = {
-  label: string
-  onPress?: () => void
-  theme?: 'primary' | 'secondary'
-} & Record<string, unknown>
+export type ModalButton = Omit<ZuntoButtonProps, 'onPress'> & {onPress?: () => void}
 
-/** An entry of the animation registry. */
-export type AnimationSource = object
-
-export type ErrorModalContent = {
-  animatedViewSource?: AnimationSource
+export type ModalPicture = {
+  animatedViewSource?: LottieDocument
   imageSource?: ImageSourcePropType
-  /** Key of the drawing registry. */
-  svgSource?: string
+}
+
+export type ErrorModalContent = ModalPicture & {
+  svgSource?: SvgName
   title: string
   body: ReactNode
   button: ModalButton
@@ -23,15 +21,14 @@ export type ErrorModalContent = {
 }
 
 export type ChoicesModalProps = {
-  /** Key of the picture registry. */
-  image: string
+  image: ImageName
   body: ReactNode
   buttons: ModalButton[]
 }
 
 export type DismissableModalProps = {
-  /** Key of the picture registry, or an element drawn as it is. */
-  image?: string | ReactElement
+  /** A picture's name, or an element drawn as it is. */
+  image?: ImageName | ReactElement
   title?: string
   body: ReactNode
 }
@@ -43,10 +40,8 @@ export type ConfirmationModalProps = {
   onSuccess: () => void
 }
 
-export type InformationModalProps = {
+export type InformationModalProps = ModalPicture & {
   title: string
-  animatedViewSource?: AnimationSource
-  imageSource?: ImageSourcePropType
   svg?: ReactElement
   body: ReactNode
   button: ModalButton

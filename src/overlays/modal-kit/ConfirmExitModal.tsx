@@ -1,3 +1,29 @@
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Button} from '@/design-system/components/Button'
+import {Text} from '@/design-system/components/Text'
+import {Modal} from './Modal'
 import type {ConfirmExitModalProps} from './types'
 
-export const ConfirmExitModal = (_props: ConfirmExitModalProps) => null
+export const ConfirmExitModal = ({onExit, closeModal}: ConfirmExitModalProps) => {
+  const {t} = useTranslation(['components', 'common'])
+  const leave = () => {
+    closeModal()
+    onExit?.()
+  }
+  return (
+    <Modal.Card>
+      <Text variant="body0-bold" textAlign="center">
+        {t('confirmExitModal.title')}
+      </Text>
+      <Text variant="body1-book" textAlign="center" mt={20}>
+        {t('confirmExitModal.main')}
+      </Text>
+      <Button mt={30} onPress={closeModal}>
+        {t('common:back')}
+      </Button>
+      <Button mt={10} variant="secondary" onPress={leave}>
+        {t('common:leave')}
+      </Button>
+    </Modal.Card>
+  )
+}

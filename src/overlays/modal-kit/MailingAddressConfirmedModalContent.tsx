@@ -1,3 +1,26 @@
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {RichText} from '@/core/texts/RichText'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import type {CloseModalProps} from './types'
 
-export const MailingAddressConfirmedModalContent = (_props: CloseModalProps) => null
+export const MailingAddressConfirmedModalContent = ({closeModal}: CloseModalProps) => {
+  const {t} = useTranslation('physicalCard')
+  return (
+    <>
+      <Svg source="EmailIcon" />
+      <Text variant="h2" textAlign="center" mt={30}>
+        {t('mailingAddressConfirmed.title')}
+      </Text>
+      <Text variant="body1-book" textAlign="center" mt={10}>
+        <RichText
+          t={t}
+          i18nKey="mailingAddressConfirmed.main"
+          components={{bold: <Text variant="body1-bold" />}}
+        />
+      </Text>
+      <ZuntoButton label={t('mailingAddressConfirmed.dismissCta')} mt={30} onPress={closeModal} />
+    </>
+  )
+}

@@ -1,11 +1,41 @@
-import {View, type ViewProps, type PressableProps, Pressable} from 'react-native'
+import {StyleSheet} from 'react-native'
+import {Box, type BoxProps} from '@/design-system/components/Box'
+import {Card as DesignCard, type CardProps} from '@/design-system/components/Card'
+import {Svg} from '@/design-system/components/Svg'
+import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
+import {Blur as PlatformBlur} from '@/platform/blur'
 
-type KitProps = ViewProps & Record<string, unknown>
+const Base = (props: BoxProps) => (
+  <Box position="absolute" top={0} right={0} bottom={0} left={0} width="100%" flexGrow={1} {...props} />
+)
 
-/** Layout kit of the contents shown by route modals. */
-export const Modal = {
-  Base: (props: KitProps) => <View {...props} />,
-  Blur: (props: KitProps) => <View {...props} />,
-  Card: (props: KitProps) => <View {...props} />,
-  CloseX: (props: PressableProps) => <Pressable {...props} />,
-}
+const Blur = (props: BoxProps) => (
+  <Base>
+    <PlatformBlur tint="light" amount={10} style={StyleSheet.absoluteFill}>
+      <Box flexGrow={1} width="100%" borderTopWidth={1} borderColor="transparent" {...props} />
+    </PlatformBlur>
+  </Base>
+)
+
+const Card = (props: CardProps) => (
+  <Blur p={20} justifyContent="center">
+    <DesignCard p={30} shadow="xLarge" {...props} />
+  </Blur>
+)
+
+const CloseX = ({children: _children, ...props}: TouchableBoxProps) => (
+  <TouchableBox
+    position="absolute"
+    top={10}
+    right={10}
+    zIndex={10}
+    accessibilityRole="button"
+    accessibilityLabel="Close"
+    {...props}
+  >
+    <Svg source="xIcon" width={48} height={48} />
+  </TouchableBox>
+)
+
+/** Layout kit of the contents that route modals show. */
+export const Modal = {Base, Blur, Card, CloseX}

@@ -1,3 +1,52 @@
-import type {PropsWithChildren} from 'react'
+import {useEffect, useState, type PropsWithChildren} from 'react'
+import {Animated, StyleSheet, View} from 'react-native'
+import {addAppStateBreadcrumb} from '@/core/tracking/breadcrumbs'
+import {appState, type AppStateStatus} from '@/platform/appState'
+import {Blur} from '@/platform/blur'
+import {animate} from '@/platform/interactions'
+import {useNativeDriver} from '../nativeDriver'
 
-export const PrivacyOverlay = ({children}: PropsWithChildren) => <>{children}</>
+const FADE_DURATION = 500
+const REMOVE_DELAY = 50
+
+/** Hides the application in the system's task switcher and behind its dialogs. */
+export const PrivacyOverlay = ({children}: PropsWithChildren) => {
+  const [status, setStatus] = useState<AppStateStatus>('active')
+  const [isShown, setIsShown] = useState(false)
+  const [opacity] = useState(() => new Animated.Value(0))
+  const isActive = status === 'active'
+
+  useEffect(() => appState.subscribe(setStatus), [])
+  useEffect(() => addAppStateBreadcrumb(status), [status])
+  useEffect(() => {
+    if (!isActive) setIsShown(true)
+    let removal: ReturnType<typeof setTimeout> | undefined
+    let isCurrent = true
+    animate(
+      Animated.timing(opacity, {toValue: isActive ? 0 : 1, duration: FADE_DURATION, useNativeDriver}),
+      () => {
+        if (isActive && isCurrent) removal = setTimeout(() => setIsShown(false), REMOVE_DELAY)
+      },
+    )
+    return () => {
+      isCurrent = false
+      clearTimeout(removal)
+    }
+  }, [isActive, opacity])
+
+  return (
+    <View style={styles.container}>
+      {children}
+      {isShown && (
+        <Animated.View style={[StyleSheet.absoluteFill, {opacity}]}>
+          <Blur style={[StyleSheet.absoluteFill, styles.veil]} tint="default" amount={50} />
+        </Animated.View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: {flex: 1},
+  veil: {backgroundColor: 'rgba(255, 255, 255, 0.75)'},
+})

@@ -1,1 +1,38 @@
-export const ModalScreen = () => null
+import {isValidElement, useEffect, type ComponentType} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useNavigation, useRoute} from '@react-navigation/native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {backButton} from '@/platform/backButton'
+import {ModalContext} from './RouteModalContext'
+import {useDialogFocus} from './useDialogFocus'
+import {useModal, type RouteModalParams} from './useModal'
+
+/** The screen of the route "Modal". */
+export const ModalScreen = () => {
+  const {name = '', component} = useRoute().params as RouteModalParams
+  const {closeModal} = useModal({name})
+  const navigation = useNavigation()
+  const dialog = useDialogFocus()
+
+  useEffect(
+    () =>
+      backButton.subscribe(() => {
+        navigation.goBack()
+        return true
+      }),
+    [navigation],
+  )
+
+  const Content = component as ComponentType
+  return (
+    <View ref={dialog} style={styles.screen} role="dialog" aria-modal aria-label={name} tabIndex={-1}>
+      <SafeAreaView style={styles.screen}>
+        <ModalContext value={{closeModal}}>
+          {isValidElement(component) ? component : <Content />}
+        </ModalContext>
+      </SafeAreaView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}})

@@ -1,4 +1,5 @@
 import type {ComponentType, ReactElement} from 'react'
+import {navigationRef} from '@/navigation/navigationRef'
 
 export type RouteModalParams = {
   component: ReactElement | ComponentType
@@ -10,5 +11,31 @@ export type RouteModal = {
   closeModal: () => void
 }
 
-/** A modal shown as a route on top of whatever the root shows, closed by its name. */
-export const useModal = (_modal: {name: string}): RouteModal => ({openModal: () => {}, closeModal: () => {}})
+type RootState = ReturnType<typeof navigationRef.getRootState>
+type Routes = RootState['routes']
+
+/** The routes keep their identity, so the screens below stay as they are. */
+const setRootRoutes = (change: (routes: Routes) => Routes) => {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  if (!state) return
+  const routes = change(state.routes)
+  if (routes.length !== state.routes.length) {
+    navigationRef.resetRoot({...state, routes, index: routes.length - 1})
+  }
+}
+
+/**
+ * A modal shown as a route on top of whatever the root shows. It is closed by its name, wherever it lies
+ * among others; of two with the same name the older goes first.
+ */
+export const useModal = ({name}: {name: string}): RouteModal => ({
+  openModal: (params) =>
+    setRootRoutes((routes) => [...routes, {name: 'Modal', params: {name, ...params}} as Routes[number]]),
+  closeModal: () =>
+    setRootRoutes((routes) => {
+      const modal = routes.find(
+        (route) => route.name === 'Modal' && (route.params as RouteModalParams | undefined)?.name === name,
+      )
+      return routes.filter((route) => route !== modal)
+    }),
+})

@@ -1,0 +1,78 @@
+import {useEffect, useState} from 'react'
+import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {metrics} from '@/design-system/theme/metrics'
+import {colors} from '@/design-system/theme/colors'
+import {LiveRegion} from '../LiveRegion'
+import {BottomSheetOpenState, type BottomSheetContent} from './BottomSheetContext'
+import {SheetHandle} from './SheetHandle'
+import type {useSheetDrag} from './useSheetDrag'
+
+export const SHEET_PEEKING_HEIGHT = 120
+
+type SheetProps = {
+  content: BottomSheetContent
+  openState: BottomSheetOpenState
+  /** 0: below the screen's edge, 1: in place. */
+  presence: Animated.Value
+  drag: ReturnType<typeof useSheetDrag>
+  onNextPress: () => Promise<void>
+  onHeaderPress: () => void
+}
+
+export const Sheet = ({content, openState, presence, drag, onNextPress, onHeaderPress}: SheetProps) => {
+  const {height} = useWindowDimensions()
+  const {position, panHandlers} = drag
+  const [isRevealed, setIsRevealed] = useState(false)
+  const {peekContent, explanationContent, bottomSheetBackgroundColor} = content
+  const follow = (value: Animated.Value, outputRange: number[]) =>
+    value.interpolate({inputRange: [0, 1], outputRange, extrapolate: 'clamp'})
+  const top = follow(position, [0, height - SHEET_PEEKING_HEIGHT])
+  const visibleHeight = follow(position, [height, SHEET_PEEKING_HEIGHT])
+  const translateY = Animated.add(top, Animated.multiply(follow(presence, [1, 0]), visibleHeight))
+  const corner = follow(position, [0, 20])
+
+  // Below the screen's edge the explanation can't be reached, by a keyboard or a screen reader either.
+  useEffect(() => {
+    const listener = position.addListener(({value}) => setIsRevealed(value < 1))
+    return () => position.removeListener(listener)
+  }, [position])
+
+  return (
+    <View style={styles.screen} pointerEvents="box-none">
+      <Animated.View
+        {...panHandlers}
+        style={[
+          styles.sheet,
+          {
+            height,
+            backgroundColor: colors[bottomSheetBackgroundColor as keyof typeof colors],
+            borderTopLeftRadius: corner,
+            borderTopRightRadius: corner,
+            transform: [{translateY}],
+          },
+        ]}
+      >
+        <Pressable
+          accessibilityRole="button"
+          aria-expanded={openState === BottomSheetOpenState.FULLY_OPEN}
+          onPress={onHeaderPress}
+        >
+          {metrics.hasNotch && <Animated.View style={{height: follow(position, [25, 0])}} />}
+          <View style={styles.header}>
+            <SheetHandle position={position} />
+            <LiveRegion announcement={peekContent}>{peekContent}</LiveRegion>
+          </View>
+        </Pressable>
+        <View style={isRevealed ? styles.explanation : styles.hidden}>{explanationContent(onNextPress)}</View>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {...StyleSheet.absoluteFill, overflow: 'hidden'},
+  sheet: {overflow: 'hidden'},
+  header: {paddingTop: 40, minHeight: SHEET_PEEKING_HEIGHT},
+  explanation: {flex: 1},
+  hidden: {display: 'none'},
+})

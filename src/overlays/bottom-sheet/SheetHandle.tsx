@@ -1,0 +1,32 @@
+import {Animated, StyleSheet, View} from 'react-native'
+
+const ARROW_WIDTH = 12.5
+const ARROW_OVERLAP_SPACE = 0.4
+const HALF_ARROW = ARROW_WIDTH / Math.SQRT2 / 2
+
+/** Two bars: a flat line while the sheet is open, an upward chevron while it peeks. */
+export const SheetHandle = ({position}: {position: Animated.Value}) => {
+  const turn = (open: string, peeking: string) => ({
+    transform: [{rotate: position.interpolate({inputRange: [0, 1], outputRange: [open, peeking]})}],
+  })
+  return (
+    <View style={styles.row}>
+      <Animated.View style={[styles.bar, styles.left, turn('180deg', '135deg')]} />
+      <Animated.View style={[styles.bar, styles.right, turn('0deg', '45deg')]} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {position: 'absolute', top: 25, left: '50%'},
+  bar: {
+    position: 'absolute',
+    width: ARROW_WIDTH,
+    height: 3,
+    borderTopRightRadius: 2.5,
+    borderBottomRightRadius: 2.5,
+    backgroundColor: 'white',
+  },
+  left: {left: -2 * HALF_ARROW + ARROW_OVERLAP_SPACE},
+  right: {left: -ARROW_OVERLAP_SPACE},
+})

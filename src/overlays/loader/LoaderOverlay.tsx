@@ -1,0 +1,40 @@
+import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
+import {Blur} from '@/platform/blur'
+import {LottiePlayer} from '@/platform/lottie'
+import {componentAnimations} from './componentAnimations'
+
+type LoaderOverlayProps = {slide: Animated.Value; progress: Animated.Value}
+
+const isAndroidPlatformZLoaderStyle = () =>
+  Platform.OS === 'android'
+    ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
+    : {}
+
+/** Lies over the whole application and takes every touch. */
+export const LoaderOverlay = ({slide, progress}: LoaderOverlayProps) => (
+  <Animated.View style={[StyleSheet.absoluteFill, {opacity: slide}]}>
+    <Blur style={StyleSheet.absoluteFill} tint="light" amount={10} />
+    <View style={styles.centre} accessible accessibilityRole="progressbar" accessibilityLabel="Loading">
+      <Animated.View style={[styles.card, componentAnimations.interpolatedValues.modalContainer(slide)]}>
+        <LottiePlayer
+          source={lottieAnimations.Zloader}
+          progress={progress}
+          style={[styles.animation, isAndroidPlatformZLoaderStyle()]}
+        />
+      </Animated.View>
+    </View>
+  </Animated.View>
+)
+
+const styles = StyleSheet.create({
+  centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  card: {
+    width: 150,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
+    overflow: 'hidden',
+  },
+  animation: {width: '100%', aspectRatio: 1},
+})

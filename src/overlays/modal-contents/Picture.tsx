@@ -1,0 +1,16 @@
+import type {ReactElement} from 'react'
+import {Image} from 'react-native'
+import {Lottie} from './Lottie'
+import type {ModalPicture} from './types'
+
+type PictureProps = ModalPicture & {
+  /** Drawn when there is neither an animation nor a picture. */
+  otherwise?: ReactElement
+}
+
+/** The one picture at the top of a content. */
+export const Picture = ({animatedViewSource, imageSource, otherwise}: PictureProps) => {
+  if (animatedViewSource) return <Lottie source={animatedViewSource} autoPlay />
+  if (imageSource) return <Image source={imageSource} style={{marginBottom: 30}} />
+  return otherwise ?? null
+}

@@ -1,5 +1,6 @@
-import type {PropsWithChildren} from 'react'
+import {useEffect, type PropsWithChildren} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {backButton} from '@/platform/backButton'
 import {Blur} from '@/platform/blur'
 import {ModalContext} from './ModalContext'
 import {useSlot} from './useSlot'
@@ -9,6 +10,9 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isOpen, name, component, options, openModal, closeModal} = useSlot()
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
+
+  // The window closes itself on Escape; nobody beneath it may hear the key too.
+  useEffect(() => (isOpen ? backButton.subscribe(() => true) : undefined), [isOpen])
 
   return (
     <ModalContext value={{openModal, closeModal, isModalOpen: isOpen}}>

@@ -11,8 +11,7 @@ export type RouteModal = {
   closeModal: () => void
 }
 
-type RootState = ReturnType<typeof navigationRef.getRootState>
-type Routes = RootState['routes']
+type Routes = NonNullable<ReturnType<typeof navigationRef.getRootState>>['routes']
 
 /** The routes keep their identity, so the screens below stay as they are. */
 const setRootRoutes = (change: (routes: Routes) => Routes) => {

@@ -1,0 +1,80 @@
+import {Modal, Text} from 'react-native'
+import {act, render, screen} from '@testing-library/react-native'
+import {beginInteraction} from '@/platform/interactions'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import {useModalSlot, type ModalSlot} from './ModalContext'
+import {ModalProvider} from './ModalProvider'
+
+jest.mock('@/platform/blur', () => ({Blur: () => null}))
+
+let slot: ModalSlot
+const Opener = () => {
+  slot = useModalSlot()
+  return null
+}
+
+const trackEvent = jest.spyOn(analyticsService, 'trackEvent')
+const events = () => trackEvent.mock.calls.map(([, properties]) => `${properties?.name} ${properties?.state}`)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  trackEvent.mockReset()
+  render(
+    <ModalProvider>
+      <Opener />
+    </ModalProvider>,
+  )
+})
+afterEach(() => jest.useRealTimers())
+
+const open = (name: string, config?: Parameters<ModalSlot['openModal']>[0]['config']) =>
+  act(() => slot.openModal({name, component: <Text>{name}</Text>, config}))
+const interactionsEnd = () => act(() => jest.runOnlyPendingTimers())
+
+test('a close waits for running animations, unless it is told not to', () => {
+  const endAnimation = beginInteraction()
+  open('Lock')
+  act(() => slot.closeModal())
+  interactionsEnd()
+  expect(screen.getByText('Lock')).toBeTruthy()
+  endAnimation()
+  interactionsEnd()
+  expect(screen.queryByText('Lock')).toBeNull()
+
+  open('Lock')
+  act(() => slot.closeModal({overridInteractionManager: true}))
+  expect(screen.queryByText('Lock')).toBeNull()
+  expect(events()).toEqual(['Lock opened', 'Lock closed', 'Lock opened', 'Lock closed'])
+})
+
+test.each(['Next', 'Uh oh!'])('a waiting close never hits the modal opened after it: %s', (next) => {
+  open('Uh oh!')
+  act(() => slot.closeModal())
+  open(next)
+  interactionsEnd()
+  expect(screen.getByText(next)).toBeTruthy()
+  expect(events()).toEqual(['Uh oh! opened', `${next} opened`])
+})
+
+test('a close under another name is dropped', () => {
+  open('Lock')
+  act(() => slot.closeModal({name: 'Other', overridInteractionManager: true}))
+  expect(screen.getByText('Lock')).toBeTruthy()
+  expect(events()).toEqual(['Lock opened'])
+})
+
+test('options hold on while a modal is replaced, and start afresh after a close', () => {
+  const animation = () => screen.UNSAFE_getByType(Modal).props.animationType
+  open('first', {animationType: 'none'})
+  open('second')
+  expect(animation()).toBe('none')
+  act(() => slot.closeModal({overridInteractionManager: true}))
+  open('third')
+  expect(animation()).toBe('fade')
+})
+
+test('the back button closes a static modal too', () => {
+  open('Lock', {isStatic: true})
+  act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())
+  expect(screen.queryByText('Lock')).toBeNull()
+})

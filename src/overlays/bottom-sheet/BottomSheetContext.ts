@@ -1,4 +1,5 @@
 import {createContext, useContext, type ReactNode} from 'react'
+import type {ColorName} from '@/design-system/theme/theme'
 
 /** The first two double as positions in the sheet's list of snap points. */
 export enum BottomSheetOpenState {
@@ -12,8 +13,7 @@ export type BottomSheetContent = {
   peekContent: ReactNode
   /** Draws what is seen when the sheet is open; it is given the next action. */
   explanationContent: (onNextPress: () => Promise<void>) => ReactNode
-  /** Name of a theme colour. */
-  bottomSheetBackgroundColor: string
+  bottomSheetBackgroundColor: ColorName
 }
 
 export type BottomSheet = {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
-import {colors} from '@/design-system/theme/colors'
+import {theme} from '@/design-system/theme/theme'
 import {LiveRegion} from '../LiveRegion'
 import {BottomSheetOpenState, type BottomSheetContent} from './BottomSheetContext'
 import {SheetHandle} from './SheetHandle'
@@ -45,7 +45,7 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
           styles.sheet,
           {
             height,
-            backgroundColor: colors[bottomSheetBackgroundColor as keyof typeof colors],
+            backgroundColor: theme.colors[bottomSheetBackgroundColor],
             borderTopLeftRadius: corner,
             borderTopRightRadius: corner,
             transform: [{translateY}],
@@ -71,7 +71,7 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
 
 const styles = StyleSheet.create({
   screen: {...StyleSheet.absoluteFill, overflow: 'hidden'},
-  sheet: {overflow: 'hidden'},
+  sheet: {position: 'absolute', bottom: 0, width: '100%', overflow: 'hidden'},
   header: {paddingTop: 40, minHeight: SHEET_PEEKING_HEIGHT},
   explanation: {flex: 1},
   hidden: {display: 'none'},

@@ -1,7 +1,7 @@
 import {useState} from 'react'
-import {Animated, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Animated, StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/components/Text'
-import {colors} from '@/design-system/theme/colors'
+import {theme} from '@/design-system/theme/theme'
 import {LiveRegion} from '../LiveRegion'
 import type {BubbleAnchor} from './MessageBubbleContext'
 import {placeBubble} from './placement'
@@ -25,13 +25,12 @@ const squareCorner: Record<BubbleAnchor, object> = {
 }
 
 export const BubbleWrapper = ({bubble, isShown, offset, opacity, onTouchContent}: BubbleWrapperProps) => {
-  const screen = useWindowDimensions()
   const [measured, setMeasured] = useState({width: 0, height: 0})
   const {anchor, component, message, rounded, messageBackgroundColor = 'white'} = bubble
   const width = component ? undefined : bubble.bubbleWidth || defaultBubbleWidth
-  const place = placeBubble(bubble, {height: measured.height, width: width ?? measured.width}, screen.width)
+  const place = placeBubble(bubble, {height: measured.height, width: width ?? measured.width})
   const corners = rounded ? {borderRadius: measured.height / 2} : squareCorner[anchor]
-  const backgroundColor = colors[messageBackgroundColor as keyof typeof colors]
+  const backgroundColor = theme.colors[messageBackgroundColor]
 
   return (
     <LiveRegion style={StyleSheet.absoluteFill} announcement={isShown && message}>

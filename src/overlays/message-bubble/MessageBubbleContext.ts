@@ -1,5 +1,6 @@
 import {createContext, useContext, type ReactElement, type RefObject} from 'react'
 import type {View} from 'react-native'
+import type {ColorName} from '@/design-system/theme/theme'
 
 export type BubbleAnchor = 'top-left' | 'top-right' | 'top-center' | 'bottom-left' | 'bottom-right'
 
@@ -12,8 +13,7 @@ export type MessageBubbleParams = {
   timeout?: number
   onShow?: () => void
   bubbleWidth?: number
-  /** Name of a theme colour. */
-  messageBackgroundColor?: string
+  messageBackgroundColor?: ColorName
   message?: string
   /** Drawn instead of a message. */
   component?: ReactElement

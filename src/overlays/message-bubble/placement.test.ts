@@ -1,6 +1,6 @@
 import {chooseAnchor, placeBubble} from './placement'
 
-const screen = {width: 375, height: 812}
+const screen = {screenWidth: 375, screenHeight: 812}
 
 test.each([
   [{left: 10, top: 50}, 'bottom-left'],
@@ -22,11 +22,11 @@ test.each([
   ['top-left', {rounded: true}, {top: 310, left: 155}],
   ['top-right', {rounded: true}, {top: 310, left: 125}],
 ] as const)('%s bubble %j points at its target', (anchor, shape, place) => {
-  expect(placeBubble({anchor, target, ...shape}, {width: 100, height: 90}, screen.width)).toEqual(place)
+  expect(placeBubble({anchor, target, ...shape}, {width: 100, height: 90}, screen.screenWidth)).toEqual(place)
 })
 
 test('a bubble that would leave the screen moves back into it', () => {
   const bubble = {width: 220, height: 90}
-  expect(placeBubble({anchor: 'top-left', target}, bubble, screen.width).left).toBe(155)
-  expect(placeBubble({anchor: 'top-right', target}, bubble, screen.width).left).toBe(0)
+  expect(placeBubble({anchor: 'top-left', target}, bubble, screen.screenWidth).left).toBe(155)
+  expect(placeBubble({anchor: 'top-right', target}, bubble, screen.screenWidth).left).toBe(0)
 })

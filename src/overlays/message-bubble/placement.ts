@@ -1,16 +1,18 @@
+import {metrics} from '@/design-system/theme/metrics'
 import type {BubbleAnchor} from './MessageBubbleContext'
 
 export type Box = {left: number; top: number; width: number; height: number}
 type Size = {width: number; height: number}
+type Screen = {screenWidth: number; screenHeight: number}
 
 /** Room that a bubble below its target needs. */
 const ROOM_BELOW = 350
 /** A pill starts this much before the point that a square corner would touch. */
 const PILL_OFFSET = 35
 
-export const chooseAnchor = (target: Box, screen: Size): BubbleAnchor => {
-  const side = target.left < screen.width / 2 ? 'left' : 'right'
-  return target.top < screen.height - ROOM_BELOW ? `bottom-${side}` : `top-${side}`
+export const chooseAnchor = (target: Box, {screenWidth, screenHeight}: Screen = metrics): BubbleAnchor => {
+  const side = target.left < screenWidth / 2 ? 'left' : 'right'
+  return target.top < screenHeight - ROOM_BELOW ? `bottom-${side}` : `top-${side}`
 }
 
 export const isAbove = (anchor: BubbleAnchor) => anchor.startsWith('top')
@@ -19,7 +21,7 @@ export const isAbove = (anchor: BubbleAnchor) => anchor.startsWith('top')
 export const placeBubble = (
   {anchor, target, rounded}: {anchor: BubbleAnchor; target: Box; rounded?: boolean},
   bubble: Size,
-  screenWidth: number,
+  screenWidth: number = metrics.screenWidth,
 ) => {
   const centre = target.left + target.width / 2
   const offset = rounded ? PILL_OFFSET : 0

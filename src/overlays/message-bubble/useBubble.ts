@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {Animated, Dimensions, type View} from 'react-native'
+import {Animated, type View} from 'react-native'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '../nativeDriver'
@@ -87,7 +87,7 @@ export const useBubble = () => {
     if (!container.current) return
     ref.current?.measureLayout(container.current, (left, top, width, height) => {
       const target = {left, top, width, height}
-      show({...params, target, anchor: anchor || chooseAnchor(target, Dimensions.get('window'))})
+      show({...params, target, anchor: anchor || chooseAnchor(target)})
     })
   }
   const [openMessageBubble] = useState(() => throttle(measureAndShow, THROTTLE))

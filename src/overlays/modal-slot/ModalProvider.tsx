@@ -1,5 +1,6 @@
 import {useEffect, type PropsWithChildren} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {metrics} from '@/design-system/theme/metrics'
 import {backButton} from '@/platform/backButton'
 import {Blur} from '@/platform/blur'
 import {ModalContext} from './ModalContext'
@@ -47,6 +48,13 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
 const styles = StyleSheet.create({
   frame: {flex: 1, justifyContent: 'center', padding: 20},
   // First in the tree, so that the focus moves into it; drawn above the others.
-  content: {zIndex: 4, borderRadius: 10, boxShadow: '2px 3px 4px rgba(0, 0, 0, 0.2)'},
+  content: {
+    zIndex: 4,
+    width: '100%',
+    maxWidth: metrics.screenWidth - 40,
+    alignSelf: 'center',
+    borderRadius: 10,
+    boxShadow: '2px 3px 4px rgba(0, 0, 0, 0.2)',
+  },
   backdrop: {...StyleSheet.absoluteFill, zIndex: 1},
 })

@@ -1,6 +1,6 @@
 import type {PropsWithChildren} from 'react'
 import {Animated, StyleSheet} from 'react-native'
-import {colors} from '@/design-system/theme/colors'
+import {theme} from '@/design-system/theme/theme'
 import {LiveRegion} from '../LiveRegion'
 import {ToastContext} from './ToastContext'
 import {TOAST_PADDING, useToast} from './useToast'
@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     paddingBottom: TOAST_PADDING,
     paddingHorizontal: 20,
     borderRadius: 20,
-    backgroundColor: colors.zuntoYellow,
+    backgroundColor: theme.colors.zuntoYellow,
   },
 })

@@ -1,10 +1,11 @@
+import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {Blur} from '@/platform/blur'
 import {LottiePlayer} from '@/platform/lottie'
 import {componentAnimations} from './componentAnimations'
 
-type LoaderOverlayProps = {slide: Animated.Value; progress: Animated.Value}
+type LoaderOverlayProps = {isHiding: boolean; onHidden: () => void}
 
 const isAndroidPlatformZLoaderStyle = () =>
   Platform.OS === 'android'
@@ -12,20 +13,32 @@ const isAndroidPlatformZLoaderStyle = () =>
     : {}
 
 /** Lies over the whole application and takes every touch. */
-export const LoaderOverlay = ({slide, progress}: LoaderOverlayProps) => (
-  <Animated.View style={[StyleSheet.absoluteFill, {opacity: slide}]}>
-    <Blur style={StyleSheet.absoluteFill} tint="light" amount={10} />
-    <View style={styles.centre} accessible accessibilityRole="progressbar" accessibilityLabel="Loading">
-      <Animated.View style={[styles.card, componentAnimations.interpolatedValues.modalContainer(slide)]}>
-        <LottiePlayer
-          source={lottieAnimations.Zloader}
-          progress={progress}
-          style={[styles.animation, isAndroidPlatformZLoaderStyle()]}
-        />
-      </Animated.View>
-    </View>
-  </Animated.View>
-)
+export const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
+  const [slide] = useState(() => new Animated.Value(0))
+  const [progress] = useState(() => new Animated.Value(0))
+  const reportHidden = useEffectEvent(onHidden)
+
+  useEffect(() => {
+    if (isHiding) componentAnimations.animateOut(slide, () => reportHidden())
+    else componentAnimations.animateIn(slide, progress)
+  }, [isHiding, slide, progress])
+  useEffect(() => () => progress.stopAnimation(), [progress])
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, {opacity: slide}]}>
+      <Blur style={StyleSheet.absoluteFill} tint="light" amount={10} />
+      <View style={styles.centre} accessible accessibilityRole="progressbar" accessibilityLabel="Loading">
+        <Animated.View style={[styles.card, componentAnimations.interpolatedValues.modalContainer(slide)]}>
+          <LottiePlayer
+            source={lottieAnimations.Zloader}
+            progress={progress}
+            style={[styles.animation, isAndroidPlatformZLoaderStyle()]}
+          />
+        </Animated.View>
+      </View>
+    </Animated.View>
+  )
+}
 
 const styles = StyleSheet.create({
   centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},

@@ -90,7 +90,11 @@ export const useBubble = () => {
       show({...params, target, anchor: anchor || chooseAnchor(target)})
     })
   }
-  const [openMessageBubble] = useState(() => throttle(measureAndShow, THROTTLE))
+  const throttled = useRef<(params: MessageBubbleParams) => void>(undefined)
+  const openMessageBubble = (params: MessageBubbleParams) => {
+    throttled.current ??= throttle(measureAndShow, THROTTLE)
+    throttled.current(params)
+  }
 
   return {bubble, isShown, offset, opacity, container, openMessageBubble, closeMessageBubble: hide}
 }

@@ -1,5 +1,5 @@
 import {Modal, Text} from 'react-native'
-import {act, render, screen} from '@testing-library/react-native'
+import {act, renderHook, screen} from '@testing-library/react-native'
 import {beginInteraction} from '@/platform/interactions'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useModalSlot, type ModalSlot} from './ModalContext'
@@ -8,10 +8,6 @@ import {ModalProvider} from './ModalProvider'
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
 
 let slot: ModalSlot
-const Opener = () => {
-  slot = useModalSlot()
-  return null
-}
 
 const trackEvent = jest.spyOn(analyticsService, 'trackEvent')
 const events = () => trackEvent.mock.calls.map(([, properties]) => `${properties?.name} ${properties?.state}`)
@@ -19,11 +15,8 @@ const events = () => trackEvent.mock.calls.map(([, properties]) => `${properties
 beforeEach(() => {
   jest.useFakeTimers()
   trackEvent.mockReset()
-  render(
-    <ModalProvider>
-      <Opener />
-    </ModalProvider>,
-  )
+  const {result} = renderHook(useModalSlot, {wrapper: ModalProvider})
+  slot = result.current
 })
 afterEach(() => jest.useRealTimers())
 

@@ -15,11 +15,11 @@ export const PrivacyOverlay = ({children}: PropsWithChildren) => {
   const [isShown, setIsShown] = useState(false)
   const [opacity] = useState(() => new Animated.Value(0))
   const isActive = status === 'active'
+  if (!isActive && !isShown) setIsShown(true)
 
   useEffect(() => appState.subscribe(setStatus), [])
   useEffect(() => addAppStateBreadcrumb(status), [status])
   useEffect(() => {
-    if (!isActive) setIsShown(true)
     let removal: ReturnType<typeof setTimeout> | undefined
     let isCurrent = true
     animate(

@@ -29,17 +29,18 @@ export const Spinner = ({
   ...box
 }: SpinnerProps) => {
   const [progress] = useState(() => new Animated.Value(0))
-  const [isRunning, setRunning] = useState(false)
+  const [phase, setPhase] = useState<'idle' | 'looping' | 'ending'>('idle')
   const finish = useRef(onLoadingFinish)
-  const ending = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  if (isLoading && phase === 'idle') setPhase('looping')
+  if (!isLoading && phase === 'looping') setPhase('ending')
 
   useEffect(() => {
     finish.current = onLoadingFinish
   })
 
-  useEffect(() => () => clearTimeout(ending.current), [])
-
   useEffect(() => {
+    if (phase === 'idle') return
     const move = (toValue: number, easing: (value: number) => number) =>
       Animated.timing(progress, {
         toValue,
@@ -47,20 +48,19 @@ export const Spinner = ({
         duration: SPINNER_ANIMATION_DURATION,
         useNativeDriver: false,
       })
-    if (isLoading && !isRunning) {
-      setRunning(true)
+    if (phase === 'looping') {
       progress.setValue(0)
       Animated.loop(move(LOOP_BACK_POINT, Easing.ease)).start()
-    } else if (!isLoading && isRunning && ending.current === undefined) {
-      move(1, Easing.inOut(Easing.ease)).start()
-      // By the clock: an animation also ends when it is interrupted, and stands still in a hidden page.
-      ending.current = setTimeout(() => {
-        ending.current = undefined
-        setRunning(false)
-        finish.current?.()
-      }, SPINNER_ANIMATION_DURATION)
+      return
     }
-  }, [isLoading, isRunning, progress])
+    move(1, Easing.inOut(Easing.ease)).start()
+    // By the clock: an animation also ends when it is interrupted, and stands still in a hidden page.
+    const ending = setTimeout(() => {
+      setPhase('idle')
+      finish.current?.()
+    }, SPINNER_ANIMATION_DURATION)
+    return () => clearTimeout(ending)
+  }, [phase, progress])
 
   return (
     <Box accessibilityRole="progressbar" accessibilityLabel="Loading" {...box}>

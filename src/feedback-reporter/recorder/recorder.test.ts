@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit'
+import {legacy_createStore as createStore} from 'redux'
 import {createRecordingEnhancer, getCurrentStoreState, getExportContent} from './recorder'
 
 const details = {cardId: '4111111111111111', cvv: '123'}
@@ -7,13 +7,14 @@ test('a report tells the actions and the first state without their secrets', () 
   expect(getExportContent()).toBeUndefined()
 
   type State = {count: number; cards: {cardDetails?: typeof details}}
-  const store = configureStore({
-    reducer: (state: State | undefined, action: {type: string; cardDetails?: typeof details}): State => ({
+  const store = createStore(
+    (state: State | undefined, action: {type: string; cardDetails?: typeof details}): State => ({
       count: (state?.count ?? 0) + 1,
       cards: {cardDetails: action.cardDetails},
     }),
-    enhancers: (getDefaultEnhancers) => getDefaultEnhancers().concat(createRecordingEnhancer()),
-  })
+    undefined,
+    createRecordingEnhancer(),
+  )
   store.dispatch({type: 'persist/REHYDRATE'})
   store.dispatch({type: 'CARDS/GET_CARD_DETAILS_SUCCESS', accountId: 'a1', cardDetails: details})
   store.dispatch({
@@ -35,11 +36,12 @@ test('a report tells the actions and the first state without their secrets', () 
 })
 
 test('the live state keeps what the report leaves out', () => {
-  const store = configureStore({
-    reducer: (state: object = {}, action: {type: string; cardDetails?: object}) =>
+  const store = createStore(
+    (state: object = {}, action: {type: string; cardDetails?: object}) =>
       action.cardDetails ? {cardDetails: action.cardDetails} : state,
-    enhancers: (getDefaultEnhancers) => getDefaultEnhancers().concat(createRecordingEnhancer()),
-  })
+    undefined,
+    createRecordingEnhancer(),
+  )
   store.dispatch({type: 'CARDS/GET_CARD_DETAILS_SUCCESS', cardDetails: details})
   expect(store.getState()).toEqual({cardDetails: details})
   expect(getCurrentStoreState()).toEqual({})

@@ -1,4 +1,4 @@
-import type {Action, StoreEnhancer} from '@reduxjs/toolkit'
+import type {Action, StoreEnhancer} from 'redux'
 import {redact, redactPayload} from '@/core/tracking/redact'
 
 type Options = {

@@ -1,8 +1,8 @@
-import {configureStore} from '@reduxjs/toolkit'
+import {legacy_createStore as createStore} from 'redux'
 import {createPausableStore} from './pausableStore'
 
 const create = () => {
-  const store = configureStore({reducer: (count: number = 0, {type}) => (type === 'add' ? count + 1 : count)})
+  const store = createStore((count: number = 0, {type}: {type: string}) => (type === 'add' ? count + 1 : count))
   const pausable = createPausableStore(store)
   const listener = jest.fn()
   pausable.store.subscribe(listener)

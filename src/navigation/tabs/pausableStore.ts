@@ -1,4 +1,4 @@
-import type {Store} from '@reduxjs/toolkit'
+import type {Store} from 'redux'
 
 /** A view of a store that can stand still for its subscribers, while actions go through all the same. */
 export const createPausableStore = (store: Store) => {

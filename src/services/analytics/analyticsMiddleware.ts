@@ -1,4 +1,4 @@
-import type {Middleware} from '@reduxjs/toolkit'
+import type {Middleware} from 'redux'
 import {NAVIGATION_SCREEN_CHANGED, type ScreenReport} from '@/core/tracking/screenReport'
 import {analyticsService} from './analyticsService'
 

@@ -1,0 +1,3 @@
+import type {EntitySchema} from '../normalise'
+
+export const addressSchema: EntitySchema = {name: 'addresses', idKey: 'addressId'}

@@ -1,0 +1,11 @@
+import type {Middleware} from 'redux'
+import {addStoreActionBreadcrumb} from '@/core/tracking/breadcrumbs'
+
+const WITHOUT_DATA = ['CARDS/GET_CARDS_SUCCESS', 'CARDS/GET_CARD_DETAILS_SUCCESS']
+
+/** Leaves a trail of what happened, before it happens. */
+export const breadcrumbMiddleware: Middleware = () => (next) => (action) => {
+  const {type, payload} = action as {type: string; payload?: unknown}
+  addStoreActionBreadcrumb(type, WITHOUT_DATA.includes(type) ? undefined : payload)
+  return next(action)
+}

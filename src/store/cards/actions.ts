@@ -1,0 +1,195 @@
+import Decimal from 'decimal.js'
+import {device} from '@/platform/device'
+import {isFeatureFlagSet} from '../appConfig/isFeatureFlagSet'
+import {getFeatureFlags} from '../appConfig/selectors'
+import {apiClient} from '../http/client'
+import {getCurrentUserMemberId} from '../members/selectors'
+import {setMemberCard} from '../members/setters'
+import {normalise} from '../normalise'
+import {physicalCardSchema} from '../physicalCards/schema'
+import type {PhysicalCardsMap} from '../physicalCards/types'
+import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {ErrorModalTypeEnum} from '../requests/types'
+import {getCurrentUsersTransactions} from '../transactions/actions'
+import type {AppThunk} from '../types'
+import {formatAddFundsResponsePayload, type VQLAccount} from '../withdrawFunds/fundingAccounts'
+import {cardSchema} from './schema'
+import {getCardByMemberId, getCurrentUserCard} from './selectors'
+import type {AccountStatus, CardDetails, CardsMap, CardStatus} from './types'
+
+type Answered = Record<string, unknown>
+const modal = ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL
+
+const toCards = (answer: unknown) =>
+  (normalise(answer, cardSchema).entities.cards ?? {}) as unknown as CardsMap
+
+/** Gives the signed-in member a digital card. */
+export const createCard =
+  (requestId = freshId()): AppThunk<Promise<Outcome<CardsMap>>> =>
+  (dispatch) =>
+    track(dispatch, {type: 'CARDS/CREATE_CARD', requestId}, async () => {
+      const {data} = await apiClient.post<{accountId: string; user: {memberId: string}}>('/cards')
+      dispatch(setMemberCard({cardId: data.accountId, memberId: data.user.memberId}))
+      return toCards(data)
+    })
+
+/** Locks or unlocks a digital card. */
+export const updateCardStatus =
+  (
+    memberId: string,
+    {status, cardId}: {status: AccountStatus; cardId: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<CardStatus>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'CARDS/UPDATE_CARD_STATUS', requestId, memberId, modal, errorOf: wholeFailure},
+      async () => {
+        const body = {status, childMemberId: memberId}
+        const {data} = await apiClient.patch<{accountStatus: CardStatus}>('cards/status', body)
+        return data.accountStatus
+      },
+      (accountStatus) => ({payload: {accountStatus, cardId}}),
+    )
+
+/** The balance is always the signed-in member's; the id only marks whose request it is. */
+export const updateCardBalance =
+  (memberId?: string, requestId = freshId()): AppThunk<Promise<Outcome<Decimal>>> =>
+  (dispatch, getState) => {
+    let accountId = ''
+    return track(
+      dispatch,
+      {
+        type: 'CARDS/UPDATE_CARD_BALANCE',
+        requestId,
+        memberId: memberId ?? getCurrentUserMemberId(getState()),
+        errorOf: wholeFailure,
+      },
+      async () => {
+        const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
+        accountId = data.accountId
+        return new Decimal(data.balance ?? 0)
+      },
+      (newBalance) => ({payload: {accountId, newBalance}}),
+    )
+  }
+
+/** `amount` goes as the screen gives it: a plain decimal, or a typed one with its sign. */
+export const sendMoney =
+  (
+    {amount, toMemberId}: {amount: string; toMemberId: string},
+    onSuccess?: () => void,
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<void>>> =>
+  async (dispatch, getState) => {
+    let payload = {}
+    const outcome = await track<void>(
+      dispatch,
+      {type: 'CARDS/SEND_MONEY', requestId},
+      async () => {
+        const state = getState()
+        const sender = getCurrentUserCard(state)
+        if (!sender) throw new Error('The sender has no card')
+        const toAccountId = getCardByMemberId(state, toMemberId)?.accountId ?? ''
+        const isNewer = isFeatureFlagSet(getFeatureFlags(state), 'SEND_MONEY_TO_PARENT_FEATURE')
+        const {data} = await apiClient.post<{accountNewBalance: string; toAccountNewBalance: string}>(
+          isNewer ? 'cards/transfer-balance' : 'cards/transfer',
+          isNewer ? {toMemberId, amount} : {childMemberId: toMemberId, amount},
+        )
+        payload = {
+          accountNewBalance: new Decimal(data.accountNewBalance),
+          toAccountNewBalance: new Decimal(data.toAccountNewBalance),
+          accountId: sender.accountId,
+          toAccountId,
+        }
+      },
+      () => ({payload}),
+    )
+    if (outcome.ok) onSuccess?.()
+    return outcome
+  }
+
+/** Fetches the signed-in member's card data; whoever asks clears them with `clearCardDetails` after use. */
+export const getCardDetails =
+  ({memberId}: {memberId?: string} = {}, requestId = freshId()): AppThunk<Promise<Outcome<CardDetails>>> =>
+  (dispatch, getState) => {
+    let accountId: string | undefined
+    return track(
+      dispatch,
+      {type: 'CARDS/GET_CARD_DETAILS', requestId, errorOf: (failure) => failure ?? {}},
+      async () => {
+        const {data} = await apiClient.get<CardDetails>('/cards/details')
+        const state = getState()
+        accountId = getCardByMemberId(state, memberId ?? getCurrentUserMemberId(state))?.accountId
+        return data
+      },
+      (cardDetails) => ({payload: {accountId, cardDetails}}),
+    )
+  }
+
+/** Moves money from an account at the bank into the wallet; ends when the new transaction is there. */
+export const addFunds =
+  (
+    {vqlAccount, amount}: {vqlAccount: VQLAccount; amount: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<ReturnType<typeof formatAddFundsResponsePayload>>>> =>
+  async (dispatch, getState) => {
+    const outcome = await track(
+      dispatch,
+      {type: 'CARDS/ADD_FUNDS', requestId},
+      async () => {
+        const deviceId = await device.getId()
+        const {data} = await apiClient.post<Record<'newBalance' | 'oldBalance' | 'feeAmount', string>>(
+          '/cards/fund',
+          {vqlAccount, amount, deviceId},
+        )
+        return formatAddFundsResponsePayload(data)
+      },
+      ({oldBalance, newBalance}) => ({
+        payload: {accountId: getCurrentUserCard(getState())?.accountId, oldBalance, newBalance},
+      }),
+    )
+    if (outcome.ok) await dispatch(getCurrentUsersTransactions())
+    return outcome
+  }
+
+/** The back end locks all of the child's cards and answers with them, digital and physical in one list. */
+export const reportUnauthorizedTransactions =
+  (
+    memberId: string,
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<{cards: CardsMap; physicalCards: PhysicalCardsMap}>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS', requestId, memberId, modal, errorOf: wholeFailure},
+      async () => {
+        const body = {childId: memberId}
+        const {data} = await apiClient.post<Answered[]>('/cards/physical-card/report-unauthorized', body)
+        const digital = data.filter((card) => 'primaryCustomerId' in card || 'balance' in card)
+        const physical = data.filter((card) => 'physicalCardId' in card)
+        const {physicalCards = {}} = normalise(physical, physicalCardSchema).entities
+        return {cards: toCards(digital), physicalCards: physicalCards as unknown as PhysicalCardsMap}
+      },
+    )
+
+/** Replaces a child's digital card by one with a new number. */
+export const requestNewDigitalCard =
+  (
+    {currentCardId, memberId}: {currentCardId: string; memberId: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<CardsMap[string]>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'CARDS/REQUEST_NEW_DIGITAL_CARD', requestId, memberId, modal, errorOf: wholeFailure},
+      async () => {
+        const {data} = await apiClient.post<{accountId: string}>('/cards/digital-replacement', {
+          childMemberId: memberId,
+        })
+        const card = toCards(data)[data.accountId]
+        dispatch(setMemberCard({memberId, cardId: card.accountId}))
+        return card
+      },
+      (card) => ({payload: {card, currentCardId}}),
+    )

@@ -1,0 +1,37 @@
+import Decimal from 'decimal.js'
+import {cards} from './slice'
+import type {Card} from './types'
+
+const card = (fields: Partial<Card> = {}): Card => ({
+  accountId: 'a',
+  status: 'ACTIVE',
+  balance: new Decimal(10),
+  ...fields,
+})
+const cardDetails = {cardId: '4000123412341111', cardholderName: 'Kit', expiryDate: '01/30', cvv: '123'}
+const play = (state: Record<string, Card>, type: string, payload: object) =>
+  cards(state, {type: `CARDS/${type}`, payload} as never)
+
+test('cleared details leave their last digits, unless the card has some', () => {
+  const clear = (fields: Partial<Card>) =>
+    play({a: card({cardDetails, ...fields})}, 'CLEAR_CARD_DETAILS', {accountId: 'a'}).a
+  expect(clear({})).toEqual(card({lastFourDigits: '1111'}))
+  expect(clear({lastFourDigits: '9999'})).toEqual(card({lastFourDigits: '9999'}))
+  const without = {a: card()}
+  expect(play(without, 'CLEAR_CARD_DETAILS', {accountId: 'a'})).toBe(without)
+})
+
+test('a transfer changes both cards, or the sender’s alone', () => {
+  const payload = {
+    accountId: 'a',
+    accountNewBalance: new Decimal(4),
+    toAccountId: '',
+    toAccountNewBalance: new Decimal(6),
+  }
+  expect(Object.keys(play({a: card()}, 'SEND_MONEY_SUCCESS', payload))).toEqual(['a'])
+  const both = play({a: card(), b: card({accountId: 'b'})}, 'SEND_MONEY_SUCCESS', {
+    ...payload,
+    toAccountId: 'b',
+  })
+  expect([both.a.balance.toFixed(2), both.b.balance.toFixed(2)]).toEqual(['4.00', '6.00'])
+})

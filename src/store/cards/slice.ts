@@ -1,0 +1,44 @@
+import type Decimal from 'decimal.js'
+import {handleActions, merged, patched, withoutKey} from '../handleActions'
+import type {CardsMap} from './types'
+
+const setBalance = (state: CardsMap, {payload}: {payload: {accountId: string; newBalance: Decimal}}) =>
+  patched(state, payload.accountId, {balance: payload.newBalance})
+
+/** Forgets the details, but for the last digits, which the face of the card shows. */
+const clearDetails = (state: CardsMap, accountId: string) => {
+  const {cardDetails, ...card} = state[accountId] ?? {}
+  if (!cardDetails) return state
+  return {
+    ...state,
+    [accountId]: {...card, lastFourDigits: card.lastFourDigits || cardDetails.cardId.slice(-4)},
+  }
+}
+
+/** The digital cards of the family. */
+export const cards = handleActions<CardsMap>(
+  {},
+  {
+    'CARDS/CREATE_CARD_SUCCESS': (state, {payload}) => merged(state, payload),
+    'CARDS/GET_CARDS_SUCCESS': (state, {payload}) => merged(state, payload),
+    'CARDS/SET_CARDS': (state, {payload}) => merged(state, payload),
+    'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS_SUCCESS': (state, {payload}) => merged(state, payload.cards),
+    'CARDS/UPDATE_CARD_STATUS_SUCCESS': (state, {payload: {cardId, accountStatus}}) =>
+      patched(state, cardId, {status: accountStatus}),
+    'CARDS/SEND_MONEY_SUCCESS': (state, {payload}) => {
+      const sent = patched(state, payload.accountId, {balance: payload.accountNewBalance})
+      if (!payload.toAccountId) return sent
+      return patched(sent, payload.toAccountId, {balance: payload.toAccountNewBalance})
+    },
+    'CARDS/ADD_FUNDS_SUCCESS': setBalance,
+    'CARDS/UPDATE_CARD_BALANCE_SUCCESS': setBalance,
+    'CARDS/SET_CARD_BALANCE': setBalance,
+    'CARDS/GET_CARD_DETAILS_SUCCESS': (state, {payload: {accountId, cardDetails}}) =>
+      accountId ? patched(state, accountId, {cardDetails}) : state,
+    'CARDS/CLEAR_CARD_DETAILS': (state, {payload}) => clearDetails(state, payload.accountId),
+    'CARDS/REQUEST_NEW_DIGITAL_CARD_SUCCESS': (state, {payload: {card, currentCardId}}) => ({
+      ...withoutKey(state, currentCardId),
+      [card.accountId]: card,
+    }),
+  },
+)

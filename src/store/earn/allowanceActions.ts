@@ -1,0 +1,97 @@
+import Decimal from 'decimal.js'
+import {batch} from '../batch'
+import {apiClient} from '../http/client'
+import {path} from '../http/path'
+import {setChildAllowanceId} from '../invitations/setters'
+import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import type {UpcomingPayment} from '../transactions/types'
+import type {AppDispatch, AppThunk} from '../types'
+import {selectChildAllowance} from './selectors'
+import type {Allowance} from './types'
+
+export const fetchUpcomingPayments =
+  (requestId = freshId()): AppThunk<Promise<Outcome<UpcomingPayment[]>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'UPCOMING_PAYMENTS/GET_UPCOMING_PAYMENTS', requestId, errorOf: wholeFailure},
+      async () => (await apiClient.get<UpcomingPayment[]>('/transactions/upcoming')).data,
+      (upcomingPayments) => ({upcomingPayments}) as object,
+    )
+
+/** An empty answer means that the child has no allowance. */
+const storeAllowance = (
+  dispatch: AppDispatch,
+  ids: {memberId: string; requestId: string},
+  allowance: Allowance | undefined,
+  emptyType: string,
+) =>
+  batch(() => {
+    const payload = allowance ? {[allowance.allowanceId]: allowance} : undefined
+    const type = allowance ? 'ALLOWANCES/GET_CHILD_ALLOWANCE_SUCCESS' : emptyType
+    dispatch({type, ...ids, ...(payload && {payload})})
+    dispatch(setChildAllowanceId(ids.memberId, allowance?.allowanceId))
+  })
+
+export const getChildAllowance =
+  (memberId: string, requestId = freshId()): AppThunk<Promise<Outcome<Allowance | undefined>>> =>
+  (dispatch) => {
+    const type = 'ALLOWANCES/GET_CHILD_ALLOWANCE'
+    return track(
+      dispatch,
+      {type, memberId, requestId, errorOf: wholeFailure},
+      async () => {
+        const {data} = await apiClient.get<Allowance | undefined>(path`/users/${memberId}/allowance`)
+        storeAllowance(dispatch, {memberId, requestId}, data || undefined, `${type}_SUCCESS`)
+        return data || undefined
+      },
+      () => false,
+    )
+  }
+
+export const setChildAllowance =
+  (
+    memberId: string,
+    amount: Decimal.Value,
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<Allowance | undefined>>> =>
+  (dispatch) => {
+    const type = 'ALLOWANCES/SET_CHILD_ALLOWANCE'
+    return track(
+      dispatch,
+      {type, memberId, requestId, errorOf: wholeFailure},
+      async () => {
+        const body = {payoutAmount: new Decimal(amount).toFixed(2)}
+        const {data} = await apiClient.post<Allowance | undefined>(path`/users/${memberId}/allowance`, body)
+        storeAllowance(dispatch, {memberId, requestId}, data || undefined, `${type}_SUCCESS`)
+        if (data) void dispatch(fetchUpcomingPayments())
+        return data || undefined
+      },
+      () => false,
+    )
+  }
+
+export const deleteChildAllowance =
+  (memberId: string, requestId = freshId()): AppThunk<Promise<Outcome<void>>> =>
+  async (dispatch, getState) => {
+    const type = 'ALLOWANCES/DELETE_CHILD_ALLOWANCE'
+    const allowanceId = selectChildAllowance(getState(), memberId)?.allowanceId
+    if (!allowanceId) {
+      const error = new Error('The child has no allowance')
+      dispatch({type: `${type}_ERROR`, memberId, requestId, error})
+      return {ok: false, error, failure: error}
+    }
+    return track<void>(
+      dispatch,
+      {type, memberId, requestId, errorOf: wholeFailure},
+      async () => {
+        await apiClient.delete(path`/users/${memberId}/allowance`)
+        batch(() => {
+          dispatch({type: `${type}_SUCCESS`, memberId, requestId, allowanceId})
+          dispatch(setChildAllowanceId(memberId))
+        })
+        void dispatch(fetchUpcomingPayments())
+      },
+      () => false,
+    )
+  }

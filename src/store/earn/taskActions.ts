@@ -1,0 +1,139 @@
+import {dateFormats, formatDate, moment, type Moment} from '@/core/format/dates'
+import {batch} from '../batch'
+import {apiClient} from '../http/client'
+import {path} from '../http/path'
+import {
+  addCreatedTaskPayoutId,
+  deleteChildTaskPayoutIds,
+  setChildActiveTaskPayoutIds,
+  setChildPayoutChildResultIds,
+} from '../invitations/setters'
+import {isCurrentUserChild} from '../members/selectors'
+import {bodyOf} from '../http/RequestFailure'
+import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import type {AppThunk} from '../types'
+import {fetchUpcomingPayments} from './allowanceActions'
+import {normaliseEarn, payoutChildResultSchema, taskPayoutSchema} from './schemas'
+import {selectChildActiveTaskPayoutsByTaskTemplateId} from './selectors'
+import {
+  addChildAllowance,
+  addCreatedTaskPayout,
+  setTaskInstances,
+  setTaskPayouts,
+  setTaskTemplates,
+} from './setters'
+import {getCurrentTimeZone} from './timeZone'
+import type {TaskInstance} from './types'
+
+export const getActiveTaskPayouts =
+  (memberId: string, requestId = freshId()): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch, getState) => {
+    const type = 'TASK_PAYOUTS/GET_CHILD_ACTIVE_TASK_PAYOUTS'
+    const isChild = isCurrentUserChild(getState())
+    return track<void>(
+      dispatch,
+      {type, memberId, requestId, errorOf: wholeFailure},
+      async () => {
+        const address = isChild ? '/task-payouts/active' : path`/users/${memberId}/task-payouts/active`
+        const {taskInstances, taskTemplates, taskPayouts, result} = normaliseEarn(
+          (await apiClient.get(address)).data,
+          taskPayoutSchema,
+        )
+        batch(() => {
+          dispatch(setTaskInstances(taskInstances))
+          dispatch(setTaskTemplates(taskTemplates))
+          dispatch({type: `${type}_SUCCESS`, memberId, requestId, payload: {taskPayouts}})
+          dispatch(setChildActiveTaskPayoutIds({memberId, taskPayoutIds: result as string[]}))
+        })
+      },
+      () => false,
+    )
+  }
+
+/** The results of one past pay day. */
+export const getPayoutChildResultsForPreviousPayoutDate =
+  (
+    {memberId, previousPayoutDate}: {memberId: string; previousPayoutDate: Moment | Date},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch, getState) => {
+    const type = 'PAYOUT_CHILD_RESULTS/GET_PAYOUT_CHILD_RESULTS_FOR_PREVIOUS_PAYOUT_DATE'
+    const isChild = isCurrentUserChild(getState())
+    const dayBeside = (days: number) =>
+      formatDate(moment(previousPayoutDate).add(days, 'day'), dateFormats.LONG_YEAR_MONTH_DAY)
+    const params = {startingDate: dayBeside(-1), endingDate: dayBeside(1)}
+    return track<void>(
+      dispatch,
+      {type, memberId, requestId, errorOf: wholeFailure},
+      async () => {
+        const address = isChild ? '/payout-child-results' : path`/users/${memberId}/payout-child-results`
+        const earn = normaliseEarn((await apiClient.get(address, {params})).data, payoutChildResultSchema)
+        const {payoutChildResults, result} = earn
+        batch(() => {
+          dispatch(addChildAllowance(earn.allowances))
+          dispatch(setTaskInstances(earn.taskInstances))
+          dispatch(setTaskTemplates(earn.taskTemplates))
+          dispatch(setTaskPayouts(earn.taskPayouts))
+          dispatch({type: `${type}_SUCCESS`, memberId, requestId, payload: {payoutChildResults}})
+          dispatch(setChildPayoutChildResultIds({memberId, payoutChildResultIds: result as string[]}))
+        })
+      },
+      () => false,
+    )
+  }
+
+/** Nothing of this is kept among the requests: only the screen that creates the task hears how it ended. */
+export const createTaskTemplate =
+  ({childMemberId, body}: {childMemberId: string; body: object}): AppThunk<Promise<Outcome<string>>> =>
+  async (dispatch) => {
+    try {
+      const task = {...body, timeZone: getCurrentTimeZone()}
+      const {data} = await apiClient.post(path`/users/${childMemberId}/task-templates`, task)
+      const {taskInstances, taskTemplates, taskPayouts, result} = normaliseEarn(data, taskPayoutSchema)
+      const taskPayoutId = result as string
+      batch(() => {
+        dispatch(setTaskInstances(taskInstances))
+        dispatch(setTaskTemplates(taskTemplates))
+        dispatch(addCreatedTaskPayout(taskPayouts))
+        dispatch(addCreatedTaskPayoutId({childMemberId, taskPayoutId}))
+      })
+      return {ok: true, value: taskPayoutId}
+    } catch (failure) {
+      return {ok: false, error: bodyOf(failure), failure}
+    }
+  }
+
+/** Clears a task away here after the back end has deleted it. */
+export const deleteTaskByTaskTemplateId =
+  ({childMemberId, taskTemplateId}: {childMemberId: string; taskTemplateId: string}): AppThunk =>
+  (dispatch, getState) => {
+    const payouts = selectChildActiveTaskPayoutsByTaskTemplateId(taskTemplateId)(getState(), childMemberId)
+    const taskPayoutIds = payouts.map((payout) => payout.taskPayoutId)
+    const taskInstanceIds = payouts.flatMap((payout) => payout.taskInstances)
+    batch(() => {
+      dispatch(deleteChildTaskPayoutIds({childMemberId, taskPayoutIds}))
+      dispatch({type: 'TASK_PAYOUTS/DELETE_ACTIVE_TASK_PAYOUTS_IDS', payload: {taskPayoutIds}})
+      dispatch({type: 'TASK_INSTANCES/DELETE_TASK_INSTANCES_IDS', payload: {taskInstanceIds}})
+      dispatch({type: 'TASK_TEMPLATES/DELETE_TASK_TEMPLATES', payload: {taskTemplateId}})
+    })
+    void dispatch(fetchUpcomingPayments())
+  }
+
+/** Ticks an instance off, or takes that back. */
+export const updateTaskInstance =
+  (
+    {taskInstanceId, completed}: {taskInstanceId: string; completed: boolean},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<TaskInstance>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {
+        type: 'TASK_INSTANCES/UPDATE_TASK_INSTANCE',
+        requestId,
+        fields: {taskInstanceId},
+        errorOf: wholeFailure,
+      },
+      async () =>
+        (await apiClient.put<TaskInstance>(path`task-instances/${taskInstanceId}`, {completed})).data,
+    )

@@ -1,0 +1,126 @@
+import {Config} from '@/core/config/Config'
+import {RequestFailure} from './RequestFailure'
+import {countSignOuts, getBearer, readRefreshToken, removeToken, setToken} from './tokens'
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+
+interface RequestOptions {
+  params?: Record<string, string | number | boolean | undefined>
+}
+
+export interface Answer<Data> {
+  data: Data
+  status: number
+}
+
+interface Request extends RequestOptions {
+  method: Method
+  path: string
+  body?: unknown
+}
+
+const addressOf = ({path, params = {}}: Request) => {
+  const given = Object.entries(params).filter(([, value]) => value !== undefined)
+  const query = new URLSearchParams(given.map(([key, value]) => [key, String(value)])).toString()
+  const origin = (Config.ORIGIN ?? '').replace(/\/$/, '')
+  return `${origin}/${path.replace(/^\//, '')}${query ? `?${query}` : ''}`
+}
+
+const read = (text: string): {isJson: boolean; data: unknown} => {
+  if (text === '') return {isJson: true, data: undefined}
+  try {
+    return {isJson: true, data: JSON.parse(text)}
+  } catch {
+    return {isJson: false, data: text}
+  }
+}
+
+const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
+  const {method, path, body} = request
+  const headers: Record<string, string> = {
+    'Cache-Control': 'no-cache',
+    'Content-Type': 'application/json',
+    'X-Requested-With': 'XMLHttpRequest',
+  }
+  if (bearer) headers.authorization = bearer
+  let answer: Response
+  let text: string
+  try {
+    answer = await fetch(addressOf(request), {
+      method,
+      headers,
+      body: body === undefined ? undefined : JSON.stringify(body),
+      credentials: 'include',
+    })
+    text = await answer.text()
+  } catch {
+    // The platform's own error may quote the whole request.
+    throw new RequestFailure('No answer arrived', path)
+  }
+  const {status} = answer
+  const {isJson, data} = read(text)
+  if (!answer.ok) throw new RequestFailure(`The request failed with status ${status}`, path, {status, data})
+  if (!isJson) throw new RequestFailure('The answer is not JSON', path)
+  return {data: data as Data, status}
+}
+
+/** Signs the member out on this device; handed in by the session, which itself needs the client. */
+let signOutLocally: () => Promise<unknown> = async () => undefined
+export const onRenewalFailed = (signOut: () => Promise<unknown>) => {
+  signOutLocally = signOut
+}
+
+let isRenewing = false
+
+const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refusal: unknown) => {
+  isRenewing = true
+  const signOutsBefore = countSignOuts()
+  try {
+    const {data} = await dispatch<{accessToken: string; refreshToken: string}>({
+      method: 'GET',
+      path: '/users/token',
+      params: {refreshToken},
+    })
+    // Whoever signed out meanwhile stays signed out: the new pair is thrown away.
+    if (countSignOuts() !== signOutsBefore) throw refusal
+    setToken(data.accessToken, data.refreshToken).catch(() => undefined)
+    return await dispatch<Data>(request)
+  } catch (failure) {
+    if (countSignOuts() === signOutsBefore) await signOutLocally()
+    throw failure
+  } finally {
+    isRenewing = false
+  }
+}
+
+const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
+  const bearer = getBearer()
+  const signOutsBefore = countSignOuts()
+  try {
+    return await send<Data>(request, bearer)
+  } catch (failure) {
+    if (!(failure instanceof RequestFailure) || failure.response?.status !== 401) throw failure
+    if (request.path.endsWith('/login')) {
+      await removeToken()
+      throw failure
+    }
+    const refreshToken = await readRefreshToken()
+    const isOfEndedSession = bearer !== undefined && countSignOuts() !== signOutsBefore
+    if (!refreshToken || isRenewing || isOfEndedSession) throw failure
+    return renewAndRepeat<Data>(request, refreshToken, failure)
+  }
+}
+
+/** The one way to the back end. An expired token is renewed once and the refused request sent again. */
+export const apiClient = {
+  get: <Data = unknown>(path: string, options?: RequestOptions) =>
+    dispatch<Data>({method: 'GET', path, ...options}),
+  post: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
+    dispatch<Data>({method: 'POST', path, body, ...options}),
+  put: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
+    dispatch<Data>({method: 'PUT', path, body, ...options}),
+  patch: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
+    dispatch<Data>({method: 'PATCH', path, body, ...options}),
+  delete: <Data = unknown>(path: string, options?: RequestOptions) =>
+    dispatch<Data>({method: 'DELETE', path, ...options}),
+}

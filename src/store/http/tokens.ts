@@ -1,0 +1,38 @@
+import {secureStore} from '@/platform/secureStore'
+
+export const ACCESS_TOKEN_KEY = '@accessToken:key'
+export const REFRESH_TOKEN_KEY = '@refreshToken:key'
+export const HAS_USER_ONBOARDED_KEY = '@hasUserOnboarded:key'
+
+let bearer: string | undefined
+let signOuts = 0
+let lastWrite: Promise<unknown> = Promise.resolve()
+
+/** One after the other, so that a token being stored can't outlast its removal. */
+const inTurn = <Result>(write: () => Promise<Result>) => {
+  const turn = lastWrite.then(write, write)
+  lastWrite = turn.catch(() => undefined)
+  return turn
+}
+
+/** Requests carry the token at once; resolves when both are stored. */
+export const setToken = async (accessToken: string, refreshToken: string) => {
+  bearer = `Bearer ${accessToken}`
+  await inTurn(() =>
+    Promise.all([
+      secureStore.set(ACCESS_TOKEN_KEY, accessToken),
+      secureStore.set(REFRESH_TOKEN_KEY, refreshToken),
+    ]),
+  )
+}
+
+/** The refresh token stays: biometric sign-in and the session's keep-alive send it. */
+export const removeToken = async () => {
+  bearer = undefined
+  signOuts += 1
+  await inTurn(() => secureStore.delete(ACCESS_TOKEN_KEY))
+}
+
+export const getBearer = () => bearer
+export const countSignOuts = () => signOuts
+export const readRefreshToken = () => secureStore.get(REFRESH_TOKEN_KEY)

@@ -1,0 +1,42 @@
+export type InteracRecipientNotificationType = 'SMS' | 'EMAIL'
+
+/** Somebody the parent asks for money. */
+export interface InteracRecipient {
+  recipientId: string
+  name: string
+  nickName?: string
+  email?: string
+  /** 10 digits. */
+  mobilePhoneNumber?: string
+  notificationType: InteracRecipientNotificationType
+}
+
+export type InteracLoadRequestStatusType =
+  | 'INITIATED'
+  | 'AVAILABLE'
+  | 'FULFILLED'
+  | 'DEPOSIT_COMPLETE'
+  | 'DECLINED'
+  | 'CANCELLED'
+  | 'EXPIRED'
+  | 'DEPOSIT_FAILED'
+
+export interface InteracLoadRequest {
+  requestId: string
+  recipientId: string
+  recipient?: string
+  createdByUser?: string
+  requestAmount: number | string
+  interacRequestStatus: InteracLoadRequestStatusType
+  requestedAt: string
+}
+
+/** A request that the parent saved to send again. */
+export interface InteracLoadRequestTemplate {
+  templateId: string
+  recipientId: string
+  recipient?: string
+  createdByUser?: string
+  requestAmount: number | string
+  notificationType: InteracRecipientNotificationType
+}

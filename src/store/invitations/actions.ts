@@ -1,0 +1,89 @@
+import {apiClient} from '../http/client'
+import {path} from '../http/path'
+import {memberSchema} from '../members/schema'
+import type {Member, MembersMap} from '../members/types'
+import {normalise} from '../normalise'
+import {freshId, track, type Outcome} from '../requests/serverAction'
+import type {AppThunk} from '../types'
+import type {
+  AcceptChildInviteRequest,
+  ChildInviteRequest,
+  EditChildInviteRequest,
+  InviteCodeValidation,
+} from './types'
+import {validateInviteCode} from './userService'
+
+/** Invites a child; the outcome's value is the new child's id. */
+export const postChildInvite =
+  (request: ChildInviteRequest): AppThunk<Promise<Outcome<string>>> =>
+  async (dispatch) => {
+    const {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested} = request
+    const body = {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested}
+    const outcome = await track(
+      dispatch,
+      {type: 'CHILDREN/POST_CHILD_INVITE', requestId: freshId()},
+      async () => (await apiClient.post<Member>('/users/child', body)).data,
+      (childMember) => ({payload: {childMember}}),
+    )
+    return outcome.ok ? {ok: true, value: outcome.value.memberId} : outcome
+  }
+
+export const acceptChildInvite =
+  ({memberId, ...body}: AcceptChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch) =>
+    track<void>(
+      dispatch,
+      {type: 'CHILDREN/ACCEPT_CHILD_INVITE', requestId: freshId()},
+      async () => void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body)),
+      () => ({}),
+    )
+
+export const editChildInvite =
+  ({
+    memberId,
+    ...body
+  }: EditChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<MembersMap>>> =>
+  (dispatch) =>
+    track(dispatch, {type: 'CHILDREN/EDIT_CHILD_INVITE'}, async () => {
+      const {data} = await apiClient.patch(path`/users/${memberId}/edit-child-invite`, body)
+      return (normalise(data, memberSchema).entities.members ?? {}) as unknown as MembersMap
+    })
+
+type Errand = (invitation: {memberId: string}) => AppThunk<Promise<Outcome<void>>>
+
+const errand =
+  (type: string, addressOf: (memberId: string) => string): Errand =>
+  ({memberId}) =>
+  (dispatch) =>
+    track<void>(
+      dispatch,
+      {type, memberId},
+      async () => void (await apiClient.patch(addressOf(memberId))),
+      () => ({payload: {memberId}}),
+    )
+
+export const resendEmailInvitation = errand(
+  'CHILDREN/RESEND_CHILD_INVITE',
+  (memberId) => path`/users/${memberId}/resend-child-invite`,
+)
+
+export const cancelEmailInvitation = errand(
+  'CHILDREN/CANCEL_CHILD_INVITE',
+  (memberId) => path`/users/${memberId}/cancel-child-invite`,
+)
+
+export const validateChildInviteCode =
+  ({
+    inviteCode,
+    requestId,
+  }: {
+    inviteCode: string
+    requestId: string
+  }): AppThunk<Promise<Outcome<InviteCodeValidation>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'VALIDATE_CHILD_INVITE_CODE', requestId},
+      () => validateInviteCode(inviteCode),
+      () => ({}),
+    )

@@ -1,0 +1,14 @@
+import {handleActions} from '../handleActions'
+import type {CurrentUser} from './types'
+
+const signedOut: CurrentUser = {memberId: '', hasUserLoggedOut: false, isFirstHomeScreenLogin: false}
+
+/** Who is signed in. */
+export const currentUser = handleActions<CurrentUser>(signedOut, {
+  'CURRENT_USER/LOGIN_USER_SUCCESS': (state, {payload: {userType: _userType, ...session}}) => ({
+    ...state,
+    ...session,
+  }),
+  'CURRENT_USER/CLEAR_CURRENT_USER_STATE': (state) => ({...state, memberId: ''}),
+  'ROOT/LOGOUT': () => ({...signedOut, hasUserLoggedOut: true}),
+})

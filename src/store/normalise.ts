@@ -1,0 +1,35 @@
+type PlainRecord = Record<string, unknown>
+
+/** Where a record of an answer belongs: the map's name, the field with its id, and what is nested in it. */
+export interface EntitySchema {
+  name: string
+  idKey: string
+  /** Nested records, single or in lists; each is replaced by its id. */
+  nested?: Record<string, EntitySchema>
+  /** Shapes the flat record: exact decimals, dropped fields, fields of our own. */
+  shape?: (record: PlainRecord) => PlainRecord
+}
+
+export type Entities = Record<string, Record<string, PlainRecord> | undefined>
+
+const isRecord = (value: unknown): value is PlainRecord => typeof value === 'object' && value !== null
+
+const put = (value: unknown, schema: EntitySchema, entities: Entities): unknown => {
+  if (Array.isArray(value)) return value.map((item) => put(item, schema, entities))
+  if (!isRecord(value)) return value
+  const flat = {...value}
+  for (const [field, inner] of Object.entries(schema.nested ?? {}))
+    if (field in flat) flat[field] = put(flat[field], inner, entities)
+  const record = schema.shape ? schema.shape(flat) : flat
+  const id = String(value[schema.idKey])
+  const map = (entities[schema.name] ??= {})
+  map[id] = {...map[id], ...record}
+  return id
+}
+
+/** Takes a nested answer apart into flat maps by id. */
+export const normalise = (answer: unknown, schema: EntitySchema) => {
+  const entities: Entities = {}
+  const result = put(answer, schema, entities)
+  return {result, entities}
+}

@@ -1,0 +1,119 @@
+import {batch} from '../batch'
+import type {CardStatus} from '../cards/types'
+import {apiClient} from '../http/client'
+import {path} from '../http/path'
+import {setPhysicalCardId} from '../invitations/setters'
+import {normalise} from '../normalise'
+import {freshId, track, type Outcome} from '../requests/serverAction'
+import {ErrorModalTypeEnum} from '../requests/types'
+import type {AppThunk} from '../types'
+import {physicalCardSchema} from './schema'
+import type {PhysicalCard, PhysicalCardsMap, PhysicalCardStatusUpdate} from './types'
+
+const {GENERIC_ERROR_MODAL, LOCK_CARD_ERROR_MODAL} = ErrorModalTypeEnum
+
+const toMap = (answer: unknown) =>
+  (normalise(answer, physicalCardSchema).entities.physicalCards ?? {}) as unknown as PhysicalCardsMap
+
+type Answered = PhysicalCard & {user?: unknown; card?: unknown}
+const withoutNested = ({user: _user, card: _card, ...physicalCard}: Answered): PhysicalCard => physicalCard
+const asMap = (card: PhysicalCard): PhysicalCardsMap => ({[card.physicalCardId]: card})
+
+export const orderPhysicalCard =
+  (
+    {childId, addressIdShipTo}: {childId: string; addressIdShipTo?: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<PhysicalCard>>> =>
+  (dispatch) => {
+    const type = 'PHYSICAL_CARDS/ORDER_PHYSICAL_CARD'
+    return track(
+      dispatch,
+      {type, requestId, memberId: childId, modal: GENERIC_ERROR_MODAL},
+      async () => {
+        const {data} = await apiClient.post<Answered>('/cards/physical-card', {childId, addressIdShipTo})
+        const card = withoutNested(data)
+        batch(() => {
+          dispatch(setPhysicalCardId(childId, card.physicalCardId))
+          const payload = {physicalCard: asMap(card), memberId: childId}
+          dispatch({type: `${type}_SUCCESS`, requestId, memberId: childId, payload})
+        })
+        return card
+      },
+      () => false,
+    )
+  }
+
+/** A refusal tells how many attempts were made; the slice keeps that on the card. */
+export const activateCard =
+  (
+    {cardId, pinCode}: {cardId: string; pinCode: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<PhysicalCard>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'PHYSICAL_CARDS/ACTIVATE_CARD', requestId},
+      async () => {
+        const {data} = await apiClient.post<Answered>(path`cards/${cardId}/activate`, {pinCode})
+        return withoutNested(data)
+      },
+      (card) => ({memberId: card.memberId, payload: {physicalCard: asMap(card)}}),
+    )
+
+export const changePhysicalCardStatus =
+  (
+    memberId: string,
+    {
+      physicalCardId,
+      replacementReason,
+    }: {physicalCardId: string; replacementReason: PhysicalCardStatusUpdate},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<CardStatus>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'PHYSICAL_CARDS/UPDATE_CARD_STATUS', requestId, memberId, modal: LOCK_CARD_ERROR_MODAL},
+      async () => {
+        const {data} = await apiClient.patch<{accountStatus: CardStatus}>(
+          path`cards/physical-card/${physicalCardId}/status`,
+          {replacementReason},
+        )
+        return data.accountStatus
+      },
+      (accountStatus) => ({payload: {accountStatus, physicalCardId}}),
+    )
+
+/** Without `reissue` the card is only locked and the report kept. */
+export const requestNewPhysicalCard =
+  (
+    memberId: string,
+    body: {physicalCardId: string; replacementReason: PhysicalCardStatusUpdate; reissue: boolean},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<PhysicalCardsMap>>> =>
+  (dispatch) => {
+    const {physicalCardId, replacementReason, reissue} = body
+    const modal = reissue ? GENERIC_ERROR_MODAL : LOCK_CARD_ERROR_MODAL
+    return track(
+      dispatch,
+      {type: 'PHYSICAL_CARDS/REQUEST_NEW_PHYSICAL_CARD', requestId, memberId, modal},
+      async () => {
+        const address = path`cards/physical-card/${physicalCardId}/status`
+        return toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
+      },
+    )
+  }
+
+export const reportLostOrStolenMissingDate =
+  (
+    {missingDate, physicalCardId}: {missingDate: string; physicalCardId: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<PhysicalCardsMap>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'PHYSICAL_CARDS/REPORT_LOST_OR_STOLEN_MISSING_DATE', requestId, modal: GENERIC_ERROR_MODAL},
+      async () => {
+        const address = path`cards/physical-card/${physicalCardId}/missingDate`
+        return toMap((await apiClient.patch(address, {missingdate: missingDate})).data)
+      },
+    )

@@ -1,0 +1,12 @@
+import {apiClient} from '../http/client'
+import {track, wholeFailure, type Outcome} from '../requests/serverAction'
+import type {AppThunk} from '../types'
+import type {ReferralStatus} from './slice'
+
+export const getReferrals = (): AppThunk<Promise<Outcome<ReferralStatus>>> => (dispatch) =>
+  track(
+    dispatch,
+    {type: 'REFERRALS/GET_REFERRALS', errorOf: wholeFailure},
+    async () => (await apiClient.get<ReferralStatus>('/users/referral/status')).data,
+    (data) => ({payload: {data}}),
+  )

@@ -1,0 +1,56 @@
+import {createUuid} from '@/platform/uuid'
+import {bodyOf} from '../http/RequestFailure'
+import type {AppDispatch} from '../types'
+import type {ErrorModalType, RequestAction} from './types'
+
+/** How a server action ended. It never throws: whoever dispatched it may look at this, or at the store. */
+export type Outcome<Value = unknown> =
+  {ok: true; value: Value} | {ok: false; error: unknown; failure: unknown}
+
+export interface CallDescription {
+  /** The action types are this one followed by "_START", "_SUCCESS" and "_ERROR". */
+  type: string
+  requestId?: string
+  memberId?: string
+  modal?: ErrorModalType
+  /** Further fields of the start and the failure, by which screens find them. */
+  fields?: object
+  /** What the failed action carries: the answer's body where there is one, unless this says otherwise. */
+  errorOf?: (failure: unknown) => unknown
+  /** Runs beside the failure, before it is stored. */
+  onFailure?: (failure: unknown) => void
+}
+
+export const freshId = () => createUuid()
+
+/** For actions whose failure is stored whole, though the back end sent a body. */
+export const wholeFailure = (failure: unknown) => failure
+export const failureRecord = (failure: unknown) => ({error: failure})
+
+type Fields = Partial<RequestAction> | void
+
+/**
+ * The steps of every call to the back end: start, call, success or failure, each told to the store.
+ * `call` returns the value for the caller; `success` makes of it what the success action carries, and
+ * may return nothing when `call` has told the store of the success itself.
+ */
+export const track = async <Value>(
+  dispatch: AppDispatch,
+  {type, requestId, memberId, modal, fields, errorOf = bodyOf, onFailure}: CallDescription,
+  call: () => Promise<Value>,
+  success: (value: Value) => Fields | false = (value) => ({payload: value}),
+): Promise<Outcome<Value>> => {
+  const ids = {...(requestId !== undefined && {requestId}), ...(memberId !== undefined && {memberId})}
+  try {
+    dispatch({type: `${type}_START`, ...ids, ...fields})
+    const value = await call()
+    const carried = success(value)
+    if (carried !== false) dispatch({type: `${type}_SUCCESS`, ...ids, ...carried})
+    return {ok: true, value}
+  } catch (failure) {
+    onFailure?.(failure)
+    const error = errorOf(failure)
+    dispatch({type: `${type}_ERROR`, ...ids, ...fields, error, ...(modal && {modal})})
+    return {ok: false, error: bodyOf(failure), failure}
+  }
+}

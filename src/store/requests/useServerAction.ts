@@ -1,0 +1,48 @@
+import {useEffect, useRef, useState} from 'react'
+import {useAppDispatch} from '../hooks'
+import type {AppThunk} from '../types'
+import type {Outcome} from './serverAction'
+
+type Status = 'idle' | 'running' | 'succeeded' | 'failed'
+
+/**
+ * Runs a server action for a button or a flow and keeps how that very request ended, whatever other requests do or
+ * whoever clears errors meanwhile. A second press while it runs sends nothing.
+ */
+export const useServerAction = <Args extends unknown[], Value>(
+  creator: (...args: Args) => AppThunk<Promise<Outcome<Value>>>,
+) => {
+  const dispatch = useAppDispatch()
+  const [state, setState] = useState<{status: Status; error?: unknown}>({status: 'idle'})
+  const running = useRef<Promise<Outcome<Value>> | undefined>(undefined)
+  const isMounted = useRef(true)
+
+  useEffect(() => {
+    isMounted.current = true
+    return () => {
+      isMounted.current = false
+    }
+  }, [])
+
+  const run = (...args: Args) => {
+    if (running.current) return running.current
+    setState({status: 'running'})
+    const request = dispatch(creator(...args)).then((outcome) => {
+      running.current = undefined
+      if (isMounted.current)
+        setState(outcome.ok ? {status: 'succeeded'} : {status: 'failed', error: outcome.error})
+      return outcome
+    })
+    running.current = request
+    return request
+  }
+
+  return {
+    run,
+    reset: () => setState({status: 'idle'}),
+    status: state.status,
+    error: state.error,
+    isLoading: state.status === 'running',
+    isFailed: state.status === 'failed',
+  }
+}

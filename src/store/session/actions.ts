@@ -1,0 +1,95 @@
+import {captureException} from '@/core/tracking/breadcrumbs'
+import {device} from '@/platform/device'
+import {push} from '@/platform/push'
+import {supportChat} from '@/platform/supportChat'
+import {apiClient} from '../http/client'
+import {readRefreshToken, removeToken} from '../http/tokens'
+import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {pluckStorageData} from '../storage/selectors'
+import type {AppThunk} from '../types'
+import {getDeviceInfo} from './getDeviceInfo'
+import {loginFlow} from './loginFlow'
+import type {BiometricPayload, LoginResponse} from './types'
+
+type SignIn = AppThunk<Promise<Outcome<void>>>
+
+const signIn =
+  (endpoint: string, readCredentials: AppThunk<Promise<object> | object>): SignIn =>
+  (dispatch) =>
+    track<void>(
+      dispatch,
+      {type: 'CURRENT_USER/LOGIN_USER', onFailure: captureException},
+      async () => {
+        const credentials = await dispatch(readCredentials)
+        const deviceInfo = await getDeviceInfo()
+        const {data} = await apiClient.post<LoginResponse>(endpoint, {...credentials, ...deviceInfo})
+        await dispatch(loginFlow(data, deviceInfo.deviceId))
+      },
+      // The sequence has already told the store who is signed in.
+      () => false,
+    )
+
+export const loginUser = ({username, password}: {username: string; password: string}) =>
+  signIn('/users/login', () => ({username, password}))
+
+export const loginUserBiometric = (biometricPayload: BiometricPayload) =>
+  signIn('/users/biometric-login', async (_, getState) => {
+    const memberId = pluckStorageData(getState()).userBiometricMemberId
+    return {biometricPayload, refreshToken: await readRefreshToken(), memberId}
+  })
+
+/** Carries on after the session has expired. */
+export const keepSessionLoginUserBiometric = (biometricPayload: BiometricPayload) =>
+  signIn('/users/session', async () => ({biometricPayload, refreshToken: await readRefreshToken()}))
+
+const passwordCall =
+  <Body extends object>(name: string, endpoint: string) =>
+  (body: Body): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch) =>
+    track<void>(
+      dispatch,
+      {type: `CURRENT_USER/${name}`, errorOf: failureRecord},
+      async () => void (await apiClient.post(endpoint, body)),
+      () => ({}),
+    )
+
+export const forgotPassword = passwordCall<{email: string}>('FORGOT_PASSWORD', '/users/forgot-password/email')
+export const resetPassword = passwordCall<{recoveryToken: string; newPassword: string}>(
+  'RESET_PASSWORD',
+  '/users/forgot-password/recovery',
+)
+export const changePassword = passwordCall<{oldPassword: string; newPassword: string}>(
+  'CHANGE_PASSWORD',
+  '/users/change-password',
+)
+
+export const saveBiometricKey =
+  (biometricKey: string): AppThunk<Promise<Outcome<unknown>>> =>
+  (dispatch) =>
+    track(dispatch, {type: 'CURRENT_USER/CREATE_BIOMETRIC_KEY', errorOf: wholeFailure}, async () => {
+      const deviceId = await device.getId()
+      return (await apiClient.post('/users/biometric-key', {biometricKey, deviceId})).data
+    })
+
+export const logoutApp = () => ({type: 'ROOT/LOGOUT'}) as const
+export const clearCurrentUserState = () => ({type: 'CURRENT_USER/CLEAR_CURRENT_USER_STATE'}) as const
+
+const tellServer = async () => {
+  const [refreshToken, fcmToken] = await Promise.all([readRefreshToken(), push.getToken()])
+  await apiClient.post('/users/logout', {refreshToken, fcmToken})
+}
+
+/** Always ends signed out here, whatever the back end answers: no credential of the member stays behind. */
+export const logoutUser =
+  (notifyServer = true): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    let failure: unknown
+    const note = (reason: unknown) => {
+      failure ??= reason
+    }
+    if (notifyServer) await tellServer().catch(note)
+    await removeToken().catch(note)
+    await supportChat.clear().catch(note)
+    dispatch(logoutApp())
+    if (failure !== undefined) dispatch({type: 'CURRENT_USER/LOGOUT_USER_ERROR', error: failure})
+  }

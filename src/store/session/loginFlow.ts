@@ -1,0 +1,102 @@
+import {sentry_tags, setSentryUser, setTag} from '@/core/tracking/breadcrumbs'
+import {supportChat} from '@/platform/supportChat'
+import {getAppConfig} from '../appConfig/actions'
+import {getFeatureFlags} from '../appConfig/selectors'
+import {batch} from '../batch'
+import {createCard, getCardDetails, updateCardBalance} from '../cards/actions'
+import {getCardByMemberId} from '../cards/selectors'
+import {clearCardDetails} from '../cards/setters'
+import {setToken} from '../http/tokens'
+import {
+  getInteracLoadRequests,
+  getInteracLoadRequestTemplates,
+  getInteracRecipients,
+} from '../interac/actions'
+import {getMembers} from '../members/actions'
+import {checkHasUserOnboardedOnZunto} from '../members/onboarding'
+import {setMembers} from '../members/setters'
+import {UserType, type Member} from '../members/types'
+import {resetBioAuth, setStorageItem} from '../storage/actions'
+import {pluckStorageData} from '../storage/selectors'
+import {StorageType} from '../storage/types'
+import {getSubscription} from '../subscription/actions'
+import type {AppThunk} from '../types'
+import {memberAlone, storeSignedInMember} from './storeSignedInMember'
+import type {LoginResponse} from './types'
+
+const tellTracking = (memberId: string, sessionId: string, deviceId: string) => {
+  setTag(sentry_tags.MEMBER_ID, memberId)
+  setTag(sentry_tags.SESSION_ID, sessionId)
+  setTag(sentry_tags.SYNC_UNIQUE_ID, deviceId)
+  setSentryUser({id: sessionId, memberId})
+}
+
+const storeCredentials =
+  (memberId: string, accessToken: string, refreshToken: string): AppThunk<Promise<unknown>> =>
+  (dispatch) => {
+    const written = setToken(accessToken, refreshToken)
+    dispatch(setStorageItem({key: StorageType.USER_BIOMETRIC_MEMBER_ID, value: memberId}))
+    return written
+  }
+
+/** The offer is shown to whoever isn't subscribed, so it has to be known before the home screen. */
+const loadSubscriptionForOffer = (): AppThunk<Promise<unknown> | undefined> => (dispatch, getState) => {
+  const flags = getFeatureFlags(getState())
+  const isOffered = flags?.TAVO_FREE_FOR_LIFE_OFFER_FEATURE && flags.SUBSCRIPTIONS_FEATURE
+  if (isOffered && pluckStorageData(getState()).showFreeForLifeOffer === true)
+    return dispatch(getSubscription())
+  return undefined
+}
+
+const loadFamily =
+  (user: Member): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const [family] = await Promise.all([
+      dispatch(getMembers()),
+      dispatch(getInteracRecipients()),
+      dispatch(getInteracLoadRequests()),
+      dispatch(getInteracLoadRequestTemplates()),
+    ])
+    // Without this a member would seem to have no card, and a second one would be made.
+    if (!family.ok) batch(() => storeSignedInMember(dispatch, user))
+  }
+
+const loadCard =
+  ({memberId, userType}: Member): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const card = getCardByMemberId(getState(), memberId)
+    if (!card) await dispatch(createCard())
+    await dispatch(updateCardBalance(memberId))
+    if (userType !== UserType.Child || card?.lastFourDigits) return
+    // Fetched only for the last digits, which stay when the rest is cleared.
+    await dispatch(getCardDetails({memberId}))
+    const accountId = getCardByMemberId(getState(), memberId)?.accountId
+    if (accountId) dispatch(clearCardDetails(accountId))
+  }
+
+/** What every successful sign-in runs; the member counts as signed in when it ends. */
+export const loginFlow =
+  (response: LoginResponse, deviceId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const {user, accessToken, refreshToken, sessionId, intercomHash, isFirstHomeScreenLogin} = response
+    const {memberId, registrationStatus, userType} = user
+
+    if (memberId !== pluckStorageData(getState()).userBiometricMemberId) dispatch(resetBioAuth())
+    tellTracking(memberId, sessionId, deviceId)
+    if (userType === UserType.Parent) void supportChat.register({userId: memberId, hash: intercomHash})
+    if (accessToken && refreshToken) await dispatch(storeCredentials(memberId, accessToken, refreshToken))
+    await dispatch(getAppConfig())
+    await dispatch(loadSubscriptionForOffer())
+
+    const type = 'CURRENT_USER/LOGIN_USER_SUCCESS'
+    if (!checkHasUserOnboardedOnZunto(registrationStatus, userType)) {
+      batch(() => {
+        dispatch(setMembers(memberAlone(user)))
+        dispatch({type, payload: {memberId, userType}})
+      })
+      return
+    }
+    await dispatch(loadFamily(user))
+    await dispatch(loadCard(user))
+    dispatch({type, payload: {memberId, isFirstHomeScreenLogin, userType}})
+  }

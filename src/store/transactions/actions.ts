@@ -1,0 +1,100 @@
+import {batch} from '../batch'
+import {apiClient} from '../http/client'
+import {path} from '../http/path'
+import {getCurrentUserMemberId} from '../members/selectors'
+import {setMemberTransactionIds} from '../members/setters'
+import {normalise} from '../normalise'
+import {freshId, track, type CallDescription, type Outcome} from '../requests/serverAction'
+import type {AppThunk} from '../types'
+import {reactionSchema, transactionSchema} from './schema'
+import type {Reaction, ReactionsMap} from './types'
+
+const setReactions = (reactions: ReactionsMap) =>
+  ({type: 'REACTIONS/SET_REACTIONS', payload: {reactions}}) as const
+
+const setTransactionReactionId = (payload: {transactionId: string; reactionId: string}) =>
+  ({type: 'TRANSACTIONS/SET_TRANSACTION_REACTION_ID', payload}) as const
+
+const deleteTransactionReactionId = (payload: {transactionId: string; reactionId: string}) =>
+  ({type: 'TRANSACTIONS/DELETE_TRANSACTION_REACTION_ID', payload}) as const
+
+/** Stores a list of transactions, with the reactions that they point to before them. */
+const fetchTransactions =
+  (call: CallDescription, address: string, holderId?: string): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch, getState) =>
+    track<void>(
+      dispatch,
+      call,
+      async () => {
+        const {result, entities} = normalise((await apiClient.get(address)).data, transactionSchema)
+        const {transactions = {}, reactions = {}} = entities
+        const {type, requestId, memberId} = call
+        batch(() => {
+          dispatch(setReactions(reactions as unknown as ReactionsMap))
+          dispatch({type: `${type}_SUCCESS`, requestId, ...(memberId && {memberId}), transactions})
+          dispatch(
+            setMemberTransactionIds({
+              memberId: holderId ?? getCurrentUserMemberId(getState()),
+              transactionIds: result as string[],
+            }),
+          )
+        })
+      },
+      () => false,
+    )
+
+export const getCurrentUsersTransactions = (requestId = freshId()) =>
+  fetchTransactions({type: 'TRANSACTIONS/GET_CURRENT_USERS_TRANSACTIONS', requestId}, '/transactions')
+
+export const getTransactionsByMemberId = (memberId: string, requestId = freshId()) =>
+  fetchTransactions(
+    {type: 'TRANSACTIONS/GET_TRANSACTIONS', requestId, memberId},
+    path`/users/${memberId}/transactions`,
+    memberId,
+  )
+
+/** A transaction carries one reaction; a new one takes the old one's place. */
+export const setReaction =
+  (
+    {transactionId, reaction}: {transactionId: string; reaction: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch) => {
+    const type = 'REACTIONS/SET_REACTION'
+    return track<void>(
+      dispatch,
+      {type, requestId},
+      async () => {
+        const {data} = await apiClient.put<Reaction>(path`/transactions/${transactionId}/reactions`, {
+          reaction,
+        })
+        const {reactions = {}} = normalise(data, reactionSchema).entities
+        batch(() => {
+          dispatch({type: `${type}_SUCCESS`, requestId, payload: {reactions}})
+          dispatch(setTransactionReactionId({transactionId, reactionId: data.reactionId}))
+        })
+      },
+      () => false,
+    )
+  }
+
+export const deleteTransactionsReaction =
+  (
+    ids: {transactionId: string; reactionId: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch) => {
+    const type = 'REACTIONS/DELETE_REACTION'
+    return track<void>(
+      dispatch,
+      {type, requestId},
+      async () => {
+        await apiClient.delete(path`/transactions/${ids.transactionId}/reactions`)
+        batch(() => {
+          dispatch(deleteTransactionReactionId(ids))
+          dispatch({type: `${type}_SUCCESS`, requestId, payload: ids})
+        })
+      },
+      () => false,
+    )
+  }

@@ -1,0 +1,58 @@
+import Decimal from 'decimal.js'
+import type {FundingLimitsConfig} from '../appConfig/types'
+import {apiClient} from '../http/client'
+import {compareTexts} from '../members/order'
+
+export const VQLAccountType = {DDA: 'DDA', VSA: 'VSA'} as const
+
+/** An account at the bank: a deposit account (DDA) or a credit card (VSA). */
+export interface VQLAccount {
+  acctType: keyof typeof VQLAccountType
+  acctDDASubType?: string
+  acctCCBrandType?: string
+  maskedAccountId: string
+  acctBalance: number | string
+  acctAvailableBalance: number | string
+  acctCur: string
+}
+
+export const getVQLAccounts = async () =>
+  (await apiClient.get<{accounts: VQLAccount[]}>('/cards/vql-accounts')).data
+
+/** Whether the account that was signed in to at the bank is the parent's own. */
+export const validateVQLAccountUsedToLoadFunds = async () =>
+  (await apiClient.post<{redirectDeepLink?: string}>('/funding/validate-funding-account')).data
+
+/** Credit cards before deposit accounts. */
+export const orderAccountsByAccountType = (accounts: readonly VQLAccount[]) =>
+  [...accounts].sort((a, b) => compareTexts(b.acctType, a.acctType))
+
+const hasMoney = ({acctAvailableBalance}: VQLAccount) => new Decimal(acctAvailableBalance).gt(0)
+
+export const filterOutIneligibleAccounts = (accounts: readonly VQLAccount[]) => accounts.filter(hasMoney)
+
+export const getEligibleCreditAccount = (accounts: readonly VQLAccount[]) =>
+  accounts.find((account) => account.acctType === VQLAccountType.VSA && hasMoney(account))
+
+/** The most that one addition may bring. */
+export const getAddFundsDailyLimit = ({acctType}: VQLAccount, limits: FundingLimitsConfig) =>
+  new Decimal(
+    acctType === VQLAccountType.DDA
+      ? limits.ONE_TIME_CHEQUING_MONETARY_LIMIT
+      : limits.ONE_TIME_CREDIT_MONETARY_LIMIT,
+  )
+
+export const getWithdrawFundsDailyLimit = (limits: FundingLimitsConfig) =>
+  new Decimal(limits.WITHDRAW_DAILY_MONETARY_TRANSFER_LIMIT)
+
+export const getMinimumWithdrawalAmount = (limits: FundingLimitsConfig) =>
+  new Decimal(limits.MINIMUM_WITHDRAWAL_AMOUNT)
+
+type Amounts = Record<'newBalance' | 'oldBalance' | 'feeAmount', number | string>
+
+export const formatAddFundsResponsePayload = (answer: Amounts) => ({
+  ...answer,
+  newBalance: new Decimal(answer.newBalance),
+  oldBalance: new Decimal(answer.oldBalance),
+  feeAmount: new Decimal(answer.feeAmount),
+})

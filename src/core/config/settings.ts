@@ -8,6 +8,8 @@ const defaults = {
   APP_TERMS_URL: 'https://www.zunto.example/app-terms',
   CARD_TERMS_URL: 'https://www.zunto.example/vql-terms',
   PRIVACY_POLICY_URL: 'https://www.vqlbank.example/privacy',
+  /** Base address of the place suggestions. */
+  PLACES_URL: 'https://maps.googleapis.com/maps/api',
   ANDROID_STORE_ID: 'ca.zunto.app',
 }
 

@@ -1,6 +1,6 @@
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {device} from '@/platform/device'
-import {push} from '@/platform/push'
+import {getToken} from './pushTokens'
 import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {readRefreshToken, removeToken} from '../http/tokens'
@@ -75,7 +75,7 @@ export const logoutApp = () => ({type: 'ROOT/LOGOUT'}) as const
 export const clearCurrentUserState = () => ({type: 'CURRENT_USER/CLEAR_CURRENT_USER_STATE'}) as const
 
 const tellServer = async () => {
-  const [refreshToken, fcmToken] = await Promise.all([readRefreshToken(), push.getToken()])
+  const [refreshToken, fcmToken] = await Promise.all([readRefreshToken(), getToken()])
   await apiClient.post('/users/logout', {refreshToken, fcmToken})
 }
 

@@ -1,13 +1,13 @@
 import {appVersion} from '@/platform/appVersion'
 import {device} from '@/platform/device'
-import {push} from '@/platform/push'
+import {getAPNSToken, getToken} from './pushTokens'
 import type {DeviceInfo} from './types'
 
 export const getDeviceInfo = async (): Promise<DeviceInfo> => {
   const [deviceId, fcmToken, apnsToken] = await Promise.all([
     device.getId(),
-    push.getToken(),
-    push.getApnsToken(),
+    getToken(),
+    getAPNSToken(),
   ])
   return {
     deviceId,

@@ -1,3 +1,31 @@
-import type {PropsWithChildren} from 'react'
+import {useEffect, useEffectEvent, useState, type PropsWithChildren} from 'react'
+import {NotificationCountContext} from '@/components/notification-bell/NotificationCountContext'
+import {push} from '@/platform/push'
+import {useAppSelector} from '@/store/hooks'
+import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {getNotificationUnreadCount, markNotificationsAsRead} from './notificationsApi'
 
-export const NotificationCountProvider = ({children}: PropsWithChildren) => children
+const useNotificationCount = () => {
+  const isSignedIn = useAppSelector(getCurrentUserMemberId) !== ''
+  const [count, setCount] = useState(0)
+
+  const getNotifications = async () => {
+    if (isSignedIn) setCount(await getNotificationUnreadCount().catch(() => 0))
+  }
+
+  const markAsRead = async () => {
+    await markNotificationsAsRead().catch(() => undefined)
+    setCount(0)
+  }
+
+  const refresh = useEffectEvent(getNotifications)
+  useEffect(() => void refresh(), [isSignedIn])
+  useEffect(() => push.subscribe(() => void refresh()), [])
+
+  return {count, setCount, markAsRead, getNotifications}
+}
+
+/** Keeps the number of unread notifications for the whole application. */
+export const NotificationCountProvider = ({children}: PropsWithChildren) => (
+  <NotificationCountContext.Provider value={useNotificationCount()}>{children}</NotificationCountContext.Provider>
+)

@@ -1,0 +1,123 @@
+import {useEffect, useState} from 'react'
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoInput} from '../fields/ZuntoInput'
+import {extractAddressData, type AddressParts} from './extractAddressData'
+import {fetchPlaceDetails, fetchSuggestions, type PlaceSuggestion} from './places'
+
+interface AddressAutoCompleteInputProps {
+  name: string
+  label: string
+  placeholder: string
+  value?: string
+  style?: StyleProp<ViewStyle>
+  setAddress: (address: AddressParts) => void
+  clearValue: () => void
+}
+
+const useSuggestions = (value = '', isActive: boolean) => {
+  const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([])
+  useEffect(() => {
+    if (!isActive) return
+    const request = new AbortController()
+    // Ask when typing pauses, and forget the answers to what has been typed over.
+    const pause = setTimeout(async () => {
+      const found = await fetchSuggestions(value, request.signal)
+      if (!request.signal.aborted) setSuggestions(found)
+    }, 150)
+    return () => {
+      clearTimeout(pause)
+      request.abort()
+    }
+  }, [value, isActive])
+  return isActive && value ? suggestions : []
+}
+
+/** The street line, with suggestions that fill in the rest of the address. */
+export const AddressAutoCompleteInput = ({
+  name,
+  label,
+  placeholder,
+  value,
+  style,
+  setAddress,
+  clearValue,
+}: AddressAutoCompleteInputProps) => {
+  const [isFocused, setFocused] = useState(false)
+  const [isClearable, setClearable] = useState(false)
+  const [isChoosing, setChoosing] = useState(false)
+  const suggestions = useSuggestions(value, isFocused || isChoosing)
+
+  const choose = async (suggestion: PlaceSuggestion) => {
+    const details = await fetchPlaceDetails(suggestion)
+    setAddress(extractAddressData(suggestion, details))
+    setChoosing(false)
+    setFocused(false)
+    setClearable(false)
+  }
+
+  const clear = (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Clear address"
+      hitSlop={10}
+      onPress={() => {
+        clearValue()
+        setClearable(false)
+      }}
+    >
+      <Image source="xIcon" width={20} height={20} />
+    </Pressable>
+  )
+
+  return (
+    <View style={[styles.above, style]}>
+      <ZuntoInput
+        name={name}
+        label={label}
+        placeholder={placeholder}
+        autoComplete="off"
+        onFocus={() => setFocused(true)}
+        onChangeCallback={() => setClearable(true)}
+        onBlurCallback={() => {
+          setFocused(false)
+          setClearable(false)
+        }}
+        rightIcon={isClearable ? clear : undefined}
+      />
+      {suggestions.length > 0 ? (
+        <Box shadow="large" style={styles.list}>
+          {suggestions.map((suggestion, index) => (
+            <Pressable
+              key={suggestion.place_id}
+              accessibilityRole="button"
+              accessibilityLabel={`${suggestion.structured_formatting.main_text}, ${suggestion.structured_formatting.secondary_text}`}
+              // The press takes the focus from the field, which would hide the list before the press has ended.
+              onPressIn={() => setChoosing(true)}
+              onPress={() => choose(suggestion)}
+              style={[styles.row, index > 0 ? styles.divided : null]}
+            >
+              <Image source="locationIcon" width={20} height={20} style={styles.pin} />
+              <Box flexShrink={1}>
+                <Text variant="body1" numberOfLines={1}>
+                  {suggestion.structured_formatting.main_text}
+                </Text>
+                <Text variant="tiny">{suggestion.structured_formatting.secondary_text}</Text>
+              </Box>
+            </Pressable>
+          ))}
+        </Box>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  above: {zIndex: 1},
+  list: {position: 'absolute', top: 60, left: 0, backgroundColor: 'white', borderRadius: 5},
+  row: {width: 250, flexDirection: 'row', alignItems: 'center', marginHorizontal: 20, paddingVertical: 15},
+  divided: {borderTopWidth: 1, borderColor: 'rgba(0, 0, 0, 0.2)'},
+  pin: {marginRight: 10},
+})

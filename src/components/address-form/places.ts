@@ -1,0 +1,39 @@
+import {Config} from '@/core/config/Config'
+import {settings} from '@/core/config/settings'
+
+export interface PlaceSuggestion {
+  place_id: string
+  structured_formatting: {main_text: string; secondary_text: string}
+}
+
+export interface AddressComponent {
+  types: string[]
+  long_name: string
+  short_name: string
+}
+
+export interface PlaceDetails {
+  address_components: AddressComponent[]
+}
+
+const ask = async <Answer>(path: string, query: Record<string, string>, signal?: AbortSignal) => {
+  const parameters = new URLSearchParams({...query, key: Config.GOOGLE_PLACES_API_KEY ?? '', language: 'en'})
+  const answer = await fetch(`${settings.PLACES_URL}/place/${path}/json?${parameters.toString()}`, {signal})
+  if (!answer.ok) throw new Error(`The place service answered ${answer.status}`)
+  return (await answer.json()) as Answer
+}
+
+/** Suggestions are a convenience: without an answer one types the address. */
+export const fetchSuggestions = async (input: string, signal: AbortSignal): Promise<PlaceSuggestion[]> => {
+  if (!input.trim()) return []
+  const query = {input, components: 'country:ca', types: 'geocode'}
+  const answer = await ask<{predictions?: PlaceSuggestion[]}>('autocomplete', query, signal).catch(
+    () => undefined,
+  )
+  return answer?.predictions ?? []
+}
+
+export const fetchPlaceDetails = async ({place_id}: PlaceSuggestion): Promise<PlaceDetails | undefined> => {
+  const answer = await ask<{result?: PlaceDetails}>('details', {place_id}).catch(() => undefined)
+  return answer?.result
+}

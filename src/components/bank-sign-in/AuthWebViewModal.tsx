@@ -1,0 +1,88 @@
+import Entypo from '@expo/vector-icons/Entypo'
+import {useEffect, useState} from 'react'
+import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
+import {Text} from '@/design-system/components/Text'
+import {colors} from '@/design-system/theme/colors'
+import {links} from '@/platform/links'
+import {WebView, type PageChange} from '@/platform/webView'
+import {extractHostname} from './extractHostname'
+
+interface AuthWebViewModalProps {
+  authURL: string
+  isVisible: boolean
+  toggleAuthWebViewModal: (isVisible: boolean) => void
+  cancelModalCallback?: () => void
+  onNavigationChange?: (page: PageChange) => Promise<void>
+}
+
+/** The bank's sign-in page above the current screen; its owner tells from the pages' addresses when it is over. */
+export const AuthWebViewModal = ({
+  authURL,
+  isVisible,
+  toggleAuthWebViewModal,
+  cancelModalCallback,
+  onNavigationChange,
+}: AuthWebViewModalProps) => {
+  const [address, setAddress] = useState('')
+
+  useEffect(() => {
+    addModalBreadcrumb(isVisible, {type: 'AuthWebView'})
+  }, [isVisible])
+
+  useEffect(() => links.subscribe(() => toggleAuthWebViewModal(false)), [toggleAuthWebViewModal])
+
+  const cancel = () => {
+    toggleAuthWebViewModal(false)
+    cancelModalCallback?.()
+  }
+
+  const onPageChange = async (page: PageChange) => {
+    setAddress(page.url)
+    await onNavigationChange?.(page)
+  }
+
+  return (
+    <Modal visible={isVisible} animationType="slide" presentationStyle="formSheet" onRequestClose={cancel}>
+      <View style={styles.header}>
+        <View style={styles.host} pointerEvents="none">
+          {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
+          <Text fontFamily="bold" fontSize={14} lineHeight={18} letterSpacing={0} color="black">
+            {extractHostname(address)}
+          </Text>
+        </View>
+        <Pressable accessibilityRole="button" onPress={cancel} style={styles.cancel}>
+          <Text fontFamily="regular" fontSize={12} lineHeight={15.6} letterSpacing={0} color="black">
+            Cancel
+          </Text>
+        </Pressable>
+      </View>
+      {authURL ? <WebView url={authURL} title="Bank sign-in" onPageChange={onPageChange} /> : null}
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 41,
+    justifyContent: 'center',
+    backgroundColor: colors.zuntoYellow,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+  host: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  lock: {paddingTop: 3, marginRight: 10},
+  cancel: {
+    position: 'absolute',
+    left: 0,
+    height: 41,
+    paddingLeft: 10,
+    paddingRight: 10,
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,15 @@
+import {Pressable, type PressableProps} from 'react-native'
+import {Text} from '@/design-system/components/Text'
+
+interface ZuntoLinkProps extends Omit<PressableProps, 'children'> {
+  label: string
+}
+
+/** A label that is pressed like a link. */
+export const ZuntoLink = ({label, ...press}: ZuntoLinkProps) => (
+  <Pressable accessibilityRole="link" accessibilityLabel={label} hitSlop={14} {...press}>
+    <Text fontFamily="bold" fontSize={12} lineHeight={16} textAlign="center" textDecorationLine="underline">
+      {label}
+    </Text>
+  </Pressable>
+)

@@ -1,0 +1,160 @@
+import Entypo from '@expo/vector-icons/Entypo'
+import {useEffect, useRef, useState} from 'react'
+import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native'
+import {baseTheme} from '@/design/theme/baseTheme'
+import {metrics} from '@/design-system/theme/metrics'
+import {navigate} from '@/navigation/navigation'
+import {SnapScroll} from '@/platform/snapScroll'
+import {getBalance} from '@/store/cards/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {
+  currentUserState,
+  getActivatedChildren,
+  getChildrenCarouselData,
+  getHasActivatedChildren,
+} from '@/store/members/selectors'
+import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR, HEADER_MAX_POSITION} from '../header/geometry'
+import {WalletContent} from '../header/WalletContent'
+import {CarouselCard} from './CarouselCard'
+import {
+  CAROUSEL_CARD_COLLAPSED_HEIGHT,
+  CAROUSEL_CARD_EXPANDED_HEIGHT,
+  CAROUSEL_CARD_WIDTH,
+  CHEVRON_ICON_HEIGHT,
+  CHEVRON_ICON_SIZE,
+  SIDE_INSET,
+} from './geometry'
+import {interpolatedValues} from './interpolatedValues'
+
+interface ChildrenCarouselHeaderProps {
+  /** How far the header has collapsed. */
+  animatedValue: Animated.Value
+  expandCarouselHeader: () => void
+  onSelected: (memberId: string) => void
+}
+
+/** The header of the parent's tabs: the wallet, and a card for each child; the one in the centre is selected. */
+export const ChildrenCarouselHeader = ({
+  animatedValue,
+  expandCarouselHeader,
+  onSelected,
+}: ChildrenCarouselHeaderProps) => {
+  const entries = useAppSelector(getChildrenCarouselData)
+  const children = useAppSelector(getActivatedChildren)
+  const hasActivatedChildren = useAppSelector(getHasActivatedChildren)
+  const balance = useAppSelector(getBalance)
+  const user = useAppSelector(currentUserState)
+  const [offset] = useState(() => new Animated.Value(0))
+  const latest = useRef({entries, onSelected})
+
+  useEffect(() => {
+    latest.current = {entries, onSelected}
+  })
+
+  useEffect(() => {
+    const id = offset.addListener(({value}) => {
+      const index = Math.round(value / CAROUSEL_CARD_WIDTH)
+      // A browser rests a fraction of a pixel beside the place it was asked for.
+      if (Math.abs(value - index * CAROUSEL_CARD_WIDTH) > 0.5) return
+      const entry = latest.current.entries[index]
+      if (entry) latest.current.onSelected(entry.memberId)
+    })
+    return () => offset.removeListener(id)
+  }, [offset])
+
+  const height = hasActivatedChildren ? HEADER_MAX_POSITION : HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR
+
+  return (
+    <View style={Platform.OS === 'ios' ? null : {height}} pointerEvents="box-none">
+      <Animated.View
+        style={[
+          styles.band,
+          {height},
+          hasActivatedChildren && interpolatedValues.headerContainer(animatedValue),
+        ]}
+      />
+      <WalletContent
+        userBalance={balance}
+        user={user}
+        opacityAnimatedInterpolation={
+          hasActivatedChildren ? interpolatedValues.walletHeaderContent(animatedValue) : undefined
+        }
+        onNotificationPress={() => navigate('NotificationStack')}
+        onSettingsPress={() => navigate('SettingsStack')}
+      />
+      {hasActivatedChildren ? (
+        <>
+          <Animated.View style={[styles.surface, interpolatedValues.scrollView(animatedValue)]}>
+            <SnapScroll
+              interval={CAROUSEL_CARD_WIDTH}
+              decelerationRate="fast"
+              showsHorizontalScrollIndicator={false}
+              scrollEventThrottle={1}
+              onScroll={(event) => offset.setValue(event.nativeEvent.contentOffset.x)}
+            >
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Show the children’s cards"
+                onPress={expandCarouselHeader}
+                style={{width: CAROUSEL_CARD_WIDTH * entries.length + 2 * SIDE_INSET}}
+              />
+            </SnapScroll>
+          </Animated.View>
+          <Animated.View
+            style={[styles.cards, interpolatedValues.carouselCardsView(animatedValue)]}
+            pointerEvents="box-none"
+            hitSlop={{top: CHEVRON_ICON_HEIGHT}}
+          >
+            <Animated.View style={[styles.chevron, interpolatedValues.chevronIconView(animatedValue)]}>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Expand"
+                onPress={expandCarouselHeader}
+              >
+                <Entypo name="chevron-small-up" size={CHEVRON_ICON_SIZE} color="black" />
+              </Pressable>
+            </Animated.View>
+            <View style={styles.row} pointerEvents="none">
+              {entries.map((entry, index) => (
+                <CarouselCard
+                  key={entry.memberId}
+                  entry={entry}
+                  child={children[entry.memberId]}
+                  index={index}
+                  collapse={animatedValue}
+                  offset={offset}
+                />
+              ))}
+            </View>
+          </Animated.View>
+        </>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    width: '100%',
+    backgroundColor: baseTheme.colors.lightGrey,
+    elevation: 2,
+    shadowRadius: 2,
+  },
+  surface: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: CAROUSEL_CARD_EXPANDED_HEIGHT,
+    zIndex: 1,
+    elevation: 3,
+  },
+  cards: {position: 'absolute', elevation: 3},
+  chevron: {
+    position: 'absolute',
+    zIndex: 1,
+    top: CHEVRON_ICON_HEIGHT / 2 - CAROUSEL_CARD_COLLAPSED_HEIGHT / 2 - 10,
+    left: (metrics.screenWidth - CHEVRON_ICON_SIZE) / 2,
+  },
+  row: {flexDirection: 'row'},
+})

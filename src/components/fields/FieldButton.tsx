@@ -1,0 +1,67 @@
+import Entypo from '@expo/vector-icons/Entypo'
+import {Pressable, StyleSheet} from 'react-native'
+import {Text} from '@/design-system/components/Text'
+import {colors} from '@/design-system/theme/colors'
+
+interface FieldButtonProps {
+  label?: string
+  /** What has been chosen; the placeholder shows while nothing has. */
+  text?: string
+  placeholder?: string
+  hasError?: boolean
+  disabled?: boolean
+  onPress: () => void
+}
+
+/** A field that isn't typed in but opens something to choose from. */
+export const FieldButton = ({
+  label,
+  text,
+  placeholder = '',
+  hasError = false,
+  disabled = false,
+  onPress,
+}: FieldButtonProps) => {
+  const isChosen = !!text && !disabled
+  const color = hasError ? colors.errorRed : isChosen ? colors.black : colors.darkGrey
+  return (
+    <>
+      {label ? (
+        <Text fontFamily="bold" fontSize={14} lineHeight={20} aria-hidden>
+          {label}
+        </Text>
+      ) : null}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={[label, text || placeholder].filter(Boolean).join(', ')}
+        accessibilityState={{disabled}}
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.row, {borderColor: hasError ? colors.errorRed : colors.black}]}
+      >
+        <Text
+          fontFamily={isChosen ? 'bold' : 'regular'}
+          fontSize={14}
+          color={color}
+          pb={5}
+          numberOfLines={1}
+          flexShrink={1}
+        >
+          {text || placeholder}
+        </Text>
+        <Entypo name="triangle-down" size={20} color={colors.black} style={styles.triangle} />
+      </Pressable>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 35,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    borderBottomWidth: 1,
+  },
+  triangle: {marginRight: 15, marginBottom: 5},
+})

@@ -1,0 +1,88 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type {ReactNode} from 'react'
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import {baseTheme} from '@/design/theme/baseTheme'
+import {Text} from '@/design-system/components/Text'
+
+interface ZuntoCheckboxProps extends Omit<PressableProps, 'children' | 'style'> {
+  isChecked?: boolean
+  onChangeCheck?: (isChecked: boolean) => void
+  label?: string
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+  checkBoxStyles?: StyleProp<ViewStyle>
+}
+
+const {grey, yellow, black} = baseTheme.colors
+
+/** A box to tick; its owner keeps what it says. */
+export const ZuntoCheckbox = ({
+  isChecked = false,
+  onChangeCheck,
+  onPress,
+  disabled,
+  label,
+  children,
+  style,
+  checkBoxStyles,
+  ...row
+}: ZuntoCheckboxProps) => {
+  const press = (event: GestureResponderEvent) => {
+    onChangeCheck?.(!isChecked)
+    onPress?.(event)
+  }
+  const borderColor = disabled ? grey : isChecked ? yellow : black
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      aria-checked={isChecked}
+      accessibilityState={{checked: isChecked, disabled: !!disabled}}
+      {...row}
+      disabled={disabled}
+      onPress={press}
+      style={[styles.row, style]}
+    >
+      <View
+        style={[
+          styles.box,
+          {borderColor, backgroundColor: isChecked ? yellow : 'transparent'},
+          checkBoxStyles,
+        ]}
+      >
+        {isChecked ? (
+          <Ionicons name="checkmark" size={18} color={disabled ? grey : black} style={styles.mark} />
+        ) : null}
+      </View>
+      {label ? (
+        <Text variant="body2-bold" flexShrink={1}>
+          {label}
+        </Text>
+      ) : (
+        children
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', marginVertical: 15},
+  box: {
+    width: 20,
+    height: 20,
+    borderWidth: 1,
+    borderRadius: 3,
+    marginHorizontal: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  mark: {position: 'absolute'},
+})

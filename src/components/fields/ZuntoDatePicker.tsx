@@ -1,0 +1,63 @@
+import {useState} from 'react'
+import {useColorScheme, View, type StyleProp, type ViewStyle} from 'react-native'
+import {dateFormats, formatDate} from '@/core/format/dates'
+import {useFormField, useValidityReport} from '@/core/form/Form'
+import {DatePicker, type DatePickerProps} from '@/platform/datePicker'
+import {ZuntoInputErrorLabel} from './FieldError'
+import {FieldButton} from './FieldButton'
+
+interface ZuntoDatePickerProps {
+  name: string
+  label?: string
+  placeholder?: string
+  style?: StyleProp<ViewStyle>
+  onValidation?: (isValid: boolean) => void
+  onBlur?: () => void
+  datePickerOptions?: Pick<DatePickerProps, 'minimumDate' | 'maximumDate'>
+}
+
+/** A form's date, written out in words; a press opens the platform's date picker. */
+export const ZuntoDatePicker = ({
+  name,
+  label,
+  placeholder,
+  style,
+  onValidation,
+  onBlur,
+  datePickerOptions,
+}: ZuntoDatePickerProps) => {
+  const {value, error, isInvalid, isTouched, setValue, touch} = useFormField<Date>(name)
+  const [isPicking, setPicking] = useState(false)
+  const isDark = useColorScheme() === 'dark'
+  useValidityReport(!isInvalid, onValidation)
+  const message = isTouched ? error : undefined
+
+  const confirm = (date: Date) => {
+    setPicking(false)
+    touch()
+    onBlur?.()
+    setValue(date)
+  }
+
+  return (
+    <View style={style}>
+      <FieldButton
+        label={label}
+        text={value ? formatDate(value, dateFormats.LONG_MONTH_DAY_YEAR) : undefined}
+        placeholder={placeholder}
+        hasError={!!message}
+        onPress={() => setPicking(true)}
+      />
+      {message ? <ZuntoInputErrorLabel errorMessage={message} /> : null}
+      <DatePicker
+        {...datePickerOptions}
+        isVisible={isPicking}
+        date={value ?? new Date()}
+        isDark={isDark}
+        title={label ?? placeholder ?? ''}
+        onConfirm={confirm}
+        onCancel={() => setPicking(false)}
+      />
+    </View>
+  )
+}

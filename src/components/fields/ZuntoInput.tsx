@@ -1,0 +1,151 @@
+import Feather from '@expo/vector-icons/Feather'
+import {useId, useState, type ReactNode, type Ref} from 'react'
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native'
+import {useFormField, useValidityReport} from '@/core/form/Form'
+import {Text} from '@/design-system/components/Text'
+import {colors} from '@/design-system/theme/colors'
+import {fontFaces} from '@/design-system/theme/fonts'
+import {formatCurrencyAmount} from '../amounts/formatCurrencyAmount'
+import {ZuntoInputErrorLabel} from './FieldError'
+
+export interface ZuntoInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
+  /** Path of the field in the form; a dot separates the levels of a nested record. */
+  name: string
+  label?: string
+  style?: StyleProp<ViewStyle>
+  onChangeCallback?: () => void
+  onBlurCallback?: () => void
+  onValidation?: (isValid: boolean) => void
+  textInputRef?: Ref<TextInput>
+  showErrorStyle?: boolean
+  /** A message from outside the form, such as a refused password. */
+  externalError?: string
+  isCurrency?: boolean
+  trimWhiteSpace?: boolean
+  showCharacterCounter?: boolean
+  rightIcon?: ReactNode
+}
+
+/** The one-line text field of every form. */
+export const ZuntoInput = ({
+  name,
+  label,
+  style,
+  onChangeCallback,
+  onBlurCallback,
+  onFocus,
+  onValidation,
+  textInputRef,
+  showErrorStyle = false,
+  externalError,
+  isCurrency = false,
+  trimWhiteSpace = false,
+  showCharacterCounter = true,
+  rightIcon,
+  secureTextEntry = false,
+  maxLength,
+  placeholder,
+  ...input
+}: ZuntoInputProps) => {
+  const {value = '', error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
+  const [isRevealed, setRevealed] = useState(false)
+  const errorId = useId()
+  useValidityReport(!isInvalid, onValidation)
+
+  const message = isInvalid && isTouched ? error : externalError
+  const isRed = (isInvalid && isTouched) || showErrorStyle
+
+  const change = (text: string) => {
+    setValue(isCurrency ? formatCurrencyAmount(text) : text)
+    onChangeCallback?.()
+  }
+
+  const leave = () => {
+    if (trimWhiteSpace) setValue(getValue()?.trim())
+    touch()
+    onBlurCallback?.()
+  }
+
+  return (
+    <View style={style}>
+      {label ? (
+        <Text fontFamily="bold" fontSize={14} lineHeight={20} aria-hidden>
+          {label}
+        </Text>
+      ) : null}
+      <View>
+        <TextInput
+          {...input}
+          ref={textInputRef}
+          accessibilityLabel={input.accessibilityLabel ?? label ?? placeholder}
+          aria-invalid={!!message}
+          aria-describedby={message ? errorId : undefined}
+          value={value}
+          maxLength={maxLength}
+          placeholder={placeholder}
+          placeholderTextColor={colors.darkGrey}
+          secureTextEntry={secureTextEntry && !isRevealed}
+          onChangeText={change}
+          onFocus={onFocus}
+          onBlur={leave}
+          style={[
+            styles.input,
+            {fontFamily: value ? fontFaces.bold : fontFaces.regular},
+            message ? styles.redLine : null,
+            isRed ? styles.red : null,
+          ]}
+        />
+        {secureTextEntry ? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={isRevealed ? 'Hide password' : 'Show password'}
+            onPress={() => setRevealed(!isRevealed)}
+            style={[styles.right, styles.eye]}
+          >
+            <Feather name={isRevealed ? 'eye-off' : 'eye'} size={25} color={colors.black} />
+          </Pressable>
+        ) : null}
+        {rightIcon ? <View style={styles.right}>{rightIcon}</View> : null}
+      </View>
+      <View style={styles.below}>
+        {maxLength !== undefined && showCharacterCounter ? (
+          <Text fontFamily="regular" fontSize={10} lineHeight={15.6} textAlign="right" mt={5} ml={5}>
+            {`${value.length}/${maxLength}`}
+          </Text>
+        ) : null}
+        <View style={styles.error} nativeID={errorId}>
+          {message ? <ZuntoInputErrorLabel errorMessage={message} /> : null}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  input: {
+    height: 30,
+    width: '100%',
+    marginTop: Platform.OS === 'android' ? 0 : 5,
+    padding: 0,
+    fontSize: 14,
+    letterSpacing: 0,
+    color: colors.black,
+    borderBottomWidth: 1,
+    borderColor: colors.black,
+  },
+  redLine: {borderColor: colors.errorRed},
+  red: {color: colors.errorRed, borderColor: colors.errorRed},
+  right: {position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center'},
+  eye: {paddingRight: 15, paddingLeft: 10},
+  below: {flexDirection: 'row-reverse'},
+  error: {flex: 1},
+})

@@ -1,0 +1,132 @@
+import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
+import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {Config} from '@/core/config/Config'
+import {Svg} from '@/design-system/components/Svg'
+import {metrics} from '@/design-system/theme/metrics'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import {
+  ProgressStepperProvider,
+  type ProgressStepperProviderProps,
+} from '../progress-stepper/ProgressStepperProvider'
+import {ItemContainer} from './ItemContainer'
+import type {FormData, FormFlowHandle, FormFlowStep, RenderSwipePage} from './types'
+import {usePager} from './usePager'
+
+export interface FormFlowProps<Data extends object = FormData> {
+  componentData: readonly FormFlowStep[]
+  renderSwipePage: RenderSwipePage<Data>
+  setPageNumber?: (page: number) => void
+  progressStepper?: Pick<ProgressStepperProviderProps, 'steps' | 'selectedKey'>
+  ref?: Ref<FormFlowHandle>
+}
+
+/** Fades the first arriving page in; the value stays at 1, so that later pages show at once. */
+const useFirstArrivalFade = (hasArrived: boolean) => {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    if (!hasArrived) return
+    const duration = Platform.OS === 'ios' ? 150 : 100
+    Animated.timing(opacity, {toValue: 1, duration, useNativeDriver: true}).start()
+  }, [hasArrived, opacity])
+  return opacity
+}
+
+/** The drawing that a step names stays behind all pages once that step has been reached. */
+const useBackgroundImage = (step: FormFlowStep) => {
+  const [background, setBackground] = useState(step.backgroundImage)
+  if (step.backgroundImage && step.backgroundImage !== background) setBackground(step.backgroundImage)
+  return background
+}
+
+/** Runs a task of several pages; pages change only through `goToNextPage` and `goToPreviousPage`. */
+export const FormFlow = <Data extends object = FormData>({
+  componentData,
+  renderSwipePage,
+  setPageNumber,
+  progressStepper,
+  ref,
+}: FormFlowProps<Data>) => {
+  const isPreview = !!Config.IS_WEB
+  const {pageNumber, position, statusOf, isVisible, goToNextPage, goToPreviousPage} = usePager(
+    componentData.length,
+    setPageNumber,
+    isPreview,
+  )
+  const [formData, setFormData] = useState({} as Data)
+  const step = componentData[pageNumber]
+  const background = useBackgroundImage(step)
+  const hasArrived = componentData.some((_, index) => index > 0 && statusOf(index) === 'current')
+  const fade = useFirstArrivalFade(hasArrived)
+
+  useImperativeHandle(ref, () => ({goToNextPage, goToPreviousPage}))
+
+  useEffect(() => {
+    analyticsService.trackEvent('form_flow_advanced', {
+      step: pageNumber + 1,
+      stepCount: componentData.length,
+      stepName: componentData[pageNumber].stepName,
+    })
+  }, [pageNumber, componentData])
+
+  const addToFormData = (values: Partial<Data>) => setFormData((latest) => ({...latest, ...values}))
+
+  const translateX = position.interpolate({inputRange: [0, 1], outputRange: [0, -metrics.screenWidth]})
+
+  return (
+    <ProgressStepperProvider {...progressStepper}>
+      <View style={styles.window}>
+        {background ? (
+          <View style={styles.background} pointerEvents="none">
+            <Svg source={background} width="100%" height="100%" />
+          </View>
+        ) : null}
+        <Animated.View style={[styles.row, {transform: [{translateX}]}]}>
+          {componentData.map(({component}, index) => {
+            const status = statusOf(index)
+            if (status === 'unmounted') return null
+            return (
+              // A page out of view keeps its fields, and can't be reached by keyboard or screen reader.
+              <View
+                key={index}
+                style={[
+                  styles.page,
+                  {left: index * metrics.screenWidth},
+                  isVisible(index) ? null : styles.away,
+                ]}
+              >
+                <ItemContainer
+                  progressKey={step.progressKey}
+                  scrollDisabled={step.scrollDisabled}
+                  showProgressStepper={step.showProgressStepper}
+                  extraScrollHeight={step.extraScrollHeight}
+                  pageNumber={pageNumber}
+                  style={index === 0 || isPreview ? undefined : {opacity: fade}}
+                >
+                  {renderSwipePage({
+                    ItemComponent: component,
+                    index,
+                    pageNumber,
+                    isPageShowing: status === 'current',
+                    isPageLast: pageNumber === componentData.length - 1,
+                    formData,
+                    goToNextPage,
+                    goToPreviousPage,
+                    addToFormData,
+                  })}
+                </ItemContainer>
+              </View>
+            )
+          })}
+        </Animated.View>
+      </View>
+    </ProgressStepperProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: {flex: 1, overflow: 'hidden'},
+  row: {flex: 1},
+  page: {position: 'absolute', top: 0, bottom: 0, width: metrics.screenWidth},
+  away: {display: 'none'},
+  background: {position: 'absolute', left: 0, right: 0, bottom: 0},
+})

@@ -1,0 +1,75 @@
+import {useEffect, useRef, useState} from 'react'
+import {Animated, Easing} from 'react-native'
+import {animate} from '@/platform/interactions'
+import {beginPageMove} from './pageMoves'
+
+/** "mounted" pages keep what was typed; "unmounted" ones, left by going back, start afresh. */
+export type PageStatus = 'mounted' | 'current' | 'unmounted'
+
+export const SLIDE_DURATION = 300
+
+interface Move {
+  from: number
+  to: number
+}
+
+/** Slides from page to page. The page number changes when the slide has come to rest. */
+export const usePager = (pageCount: number, onPage?: (page: number) => void, isInstant = false) => {
+  const [pageNumber, setPage] = useState(0)
+  const [move, setMove] = useState<Move>()
+  const [statuses, setStatuses] = useState<Record<number, PageStatus>>({0: 'current'})
+  const [position] = useState(() => new Animated.Value(0))
+  const running = useRef<(() => void) | undefined>(undefined)
+
+  useEffect(() => () => running.current?.(), [])
+
+  const mark = (changes: Record<number, PageStatus>) => setStatuses((before) => ({...before, ...changes}))
+
+  const rest = ({from, to}: Move) => {
+    running.current = undefined
+    mark({[to]: 'current', [from]: to < from ? 'unmounted' : 'mounted'})
+    setMove(undefined)
+    setPage(to)
+    onPage?.(to)
+  }
+
+  const goTo = (to: number) => {
+    if (running.current || to < 0 || to >= pageCount) return
+    const next = {from: pageNumber, to}
+    if (isInstant) {
+      position.setValue(to)
+      rest(next)
+      return
+    }
+    mark({[to]: 'mounted'})
+    setMove(next)
+    const endMove = beginPageMove()
+    // The arriving page is the current one from the moment it fills half of the view.
+    const half = setTimeout(() => mark({[next.from]: 'mounted', [to]: 'current'}), SLIDE_DURATION / 2)
+    const slide = Animated.timing(position, {
+      toValue: to,
+      duration: SLIDE_DURATION,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: true,
+    })
+    running.current = () => {
+      clearTimeout(half)
+      endMove()
+      slide.stop()
+    }
+    animate(slide, ({finished}) => {
+      clearTimeout(half)
+      endMove()
+      if (finished) rest(next)
+    })
+  }
+
+  return {
+    pageNumber,
+    position,
+    statusOf: (index: number) => statuses[index] ?? 'unmounted',
+    isVisible: (index: number) => index === pageNumber || index === move?.to,
+    goToNextPage: () => goTo(pageNumber + 1),
+    goToPreviousPage: () => goTo(pageNumber - 1),
+  }
+}

@@ -1,0 +1,66 @@
+import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
+import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {metrics} from '@/design-system/theme/metrics'
+
+export interface ProgressBarHandle {
+  goToNextStep: () => void
+  goToPreviousStep: () => void
+  goToStep: (step: number) => void
+}
+
+interface ProgressBarProps {
+  config: {totalSteps: number; initialStep?: number}
+  step?: number
+  ref?: Ref<ProgressBarHandle>
+}
+
+/** The thin line at the top of a flow that grows with its steps. */
+export const ProgressBar = ({config, step = 1, ref}: ProgressBarProps) => {
+  const {totalSteps} = config
+  const [currentStep, setCurrentStep] = useState(step)
+  const [given, setGiven] = useState(step)
+  const [length] = useState(() => new Animated.Value(0))
+  if (given !== step) {
+    setGiven(step)
+    setCurrentStep(step)
+  }
+
+  useImperativeHandle(ref, () => ({
+    goToNextStep: () => setCurrentStep((current) => Math.min(current + 1, Math.max(current, totalSteps))),
+    goToPreviousStep: () => setCurrentStep((current) => Math.max(current - 1, 0)),
+    goToStep: setCurrentStep,
+  }))
+
+  useEffect(() => {
+    const toValue = (metrics.screenWidth / totalSteps) * currentStep
+    // A width can't be driven natively; the bar is 3 pixels of one view, so that costs nothing.
+    Animated.timing(length, {toValue, duration: 500, useNativeDriver: false}).start()
+  }, [currentStep, totalSteps, length])
+
+  return (
+    <View
+      style={styles.layer}
+      accessibilityRole="progressbar"
+      accessibilityLabel="Progress"
+      accessibilityValue={{min: 0, max: totalSteps, now: currentStep}}
+    >
+      <Animated.View style={[styles.bar, {width: length}]} />
+      <View style={styles.track} />
+    </View>
+  )
+}
+
+const top = Platform.OS === 'ios' ? metrics.statusBarHeight : 0
+
+const styles = StyleSheet.create({
+  layer: {zIndex: 1},
+  bar: {position: 'absolute', left: 0, top, height: 3, borderRadius: 3, backgroundColor: 'black'},
+  track: {
+    position: 'absolute',
+    alignSelf: 'center',
+    top: top + 1.5,
+    width: metrics.screenWidth,
+    height: 1,
+    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+  },
+})

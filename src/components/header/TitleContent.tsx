@@ -1,0 +1,105 @@
+import {useEffect, useState, type ReactNode} from 'react'
+import {Animated, Pressable, StyleSheet, View} from 'react-native'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+
+import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR, TITLE_CONTENT_PADDING_VERTICAL} from './geometry'
+
+export interface TitleContentProps {
+  title?: string
+  useTitleTransition?: boolean
+  showHeaderTitle?: boolean
+  showPrimaryElement?: boolean
+  primaryElementOnPress?: () => void
+  showSecondaryElement?: boolean
+  secondaryElement?: ReactNode
+  secondaryElementOnPress?: () => void
+}
+
+/** An opacity that follows a flag. */
+const useFade = (isShown: boolean, duration: number) => {
+  const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))
+  useEffect(() => {
+    Animated.timing(opacity, {toValue: isShown ? 1 : 0, duration, useNativeDriver: true}).start()
+  }, [isShown, duration, opacity])
+  return opacity
+}
+
+/** The row of every title header: back, title, close. */
+export const TitleContent = ({
+  title,
+  useTitleTransition = false,
+  showHeaderTitle = true,
+  showPrimaryElement = true,
+  primaryElementOnPress,
+  showSecondaryElement = false,
+  secondaryElement,
+  secondaryElementOnPress,
+}: TitleContentProps) => {
+  const primaryOpacity = useFade(showPrimaryElement, 200)
+  const secondaryOpacity = useFade(showSecondaryElement, 200)
+  const titleOpacity = useFade(!useTitleTransition || !!title?.trim(), 300)
+
+  return (
+    <View style={styles.row} pointerEvents="box-none">
+      <Animated.View style={[styles.side, {opacity: primaryOpacity}]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          aria-hidden={!showPrimaryElement}
+          disabled={!showPrimaryElement}
+          onPress={primaryElementOnPress}
+          style={styles.press}
+        >
+          <Image source="left" width={24} height={24} />
+        </Pressable>
+      </Animated.View>
+      <Animated.View style={[styles.title, {opacity: titleOpacity}]}>
+        {showHeaderTitle ? (
+          <Text
+            accessibilityRole="header"
+            fontFamily="black"
+            fontSize={20}
+            lineHeight={26}
+            letterSpacing={0}
+            color="black"
+            textAlign="center"
+            numberOfLines={1}
+          >
+            {title}
+          </Text>
+        ) : null}
+      </Animated.View>
+      <Animated.View style={[styles.side, styles.end, {opacity: secondaryOpacity}]}>
+        {secondaryElement ?? (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            aria-hidden={!showSecondaryElement}
+            disabled={!showSecondaryElement}
+            onPress={secondaryElementOnPress}
+            style={styles.press}
+          >
+            <Image source="closeIconNew" width={24} height={24} />
+          </Pressable>
+        )}
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    width: '100%',
+    height: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
+    paddingTop: TITLE_CONTENT_PADDING_VERTICAL,
+    flexDirection: 'row',
+    alignItems: 'center',
+    elevation: 3,
+  },
+  side: {minWidth: 54, paddingLeft: 10, alignItems: 'flex-start'},
+  end: {paddingLeft: 0, paddingRight: 10, alignItems: 'flex-end'},
+  press: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  title: {flex: 1},
+})

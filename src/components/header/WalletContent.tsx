@@ -1,0 +1,63 @@
+import {Animated, Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {metrics} from '@/design-system/theme/metrics'
+import {NotificationBadge} from '../notification-bell/NotificationBadge'
+import type {Member} from '@/store/members/types'
+import {MemberAvatar} from '../family/MemberAvatar'
+
+export const WALLET_AVATAR_SIZE = 48
+
+export interface WalletContentProps {
+  /** Dollars, as a number or as an exact decimal's text. */
+  userBalance: number | string
+  user?: Member
+  opacityAnimatedInterpolation?: Animated.WithAnimatedValue<ViewStyle>
+  onNotificationPress: () => void
+  onSettingsPress: () => void
+}
+
+/** The header row of the tabs: who one is, what one has, the news and the settings. */
+export const WalletContent = ({
+  userBalance,
+  user,
+  opacityAnimatedInterpolation,
+  onNotificationPress,
+  onSettingsPress,
+}: WalletContentProps) => (
+  <Animated.View style={[styles.row, opacityAnimatedInterpolation]}>
+    <View style={styles.group}>
+      {user ? <MemberAvatar person={user} size="sm" /> : null}
+      <View style={styles.balance}>
+        <Text fontFamily="black" fontSize={26} letterSpacing={0} color="black">
+          {formatAmountToCurrency(userBalance)}
+        </Text>
+        <Text fontFamily="bold" fontSize={14} letterSpacing={0} color="black">
+          My Balance
+        </Text>
+      </View>
+    </View>
+    <View style={styles.group}>
+      <NotificationBadge onPress={onNotificationPress} />
+      <Pressable accessibilityRole="button" accessibilityLabel="Settings" onPress={onSettingsPress}>
+        <Image source="settingsIcon" width={44} height={44} />
+      </Pressable>
+    </View>
+  </Animated.View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    top: metrics.statusBarHeight,
+    width: '100%',
+    padding: 20,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    elevation: 3,
+    zIndex: 0,
+  },
+  group: {flexDirection: 'row', alignItems: 'center'},
+  balance: {justifyContent: 'center', marginLeft: 10},
+})

@@ -1,0 +1,52 @@
+import {useNavigation} from '@react-navigation/native'
+import {useLayoutEffect, useRef, type RefObject} from 'react'
+import type {FormFlowHandle, FormFlowStep} from '../form-flow/types'
+import {headerElements} from './headerElements'
+import {TitleHeaderWithProgressBar} from './TitleHeaderWithProgressBar'
+import type {FormFlowMetaData} from './useFormFlowMetaData'
+import type {TitleHeaderHandle} from './useHeaderSteps'
+
+interface TitleHeaderInput {
+  componentData: readonly FormFlowStep[]
+  formFlowMetaData: FormFlowMetaData['state'] & {
+    formFlowRef: RefObject<FormFlowHandle | null>
+    totalSteps: number
+    secondaryElementOnPressCallback?: () => void
+  }
+  /** Further values whose change redraws the header. */
+  dependencyList?: readonly unknown[]
+}
+
+/** Gives the screen a flow's header and keeps it in step with the page. */
+export const useTitleHeaderWithProgressBar = ({
+  componentData,
+  formFlowMetaData,
+  dependencyList = [],
+}: TitleHeaderInput) => {
+  const {formFlowRef, totalSteps, secondaryElementOnPressCallback} = formFlowMetaData
+  const {headerTitle, secondaryHeaderElement, pageNumber, showHeaderNav} = formFlowMetaData
+  const {setOptions} = useNavigation()
+  const header = useRef<TitleHeaderHandle>(null)
+
+  useLayoutEffect(() => {
+    const step = componentData[pageNumber]
+    const elements = headerElements({step, pageNumber, totalSteps, showHeaderNav})
+    const draw = () => (
+      <TitleHeaderWithProgressBar
+        ref={header}
+        {...elements}
+        headerTitle={step.headerTitle?.trim() ? step.headerTitle : headerTitle}
+        secondaryElementComponent={secondaryHeaderElement}
+        primaryElementOnPressCallback={() => formFlowRef.current?.goToPreviousPage()}
+        secondaryElementOnPressCallback={secondaryElementOnPressCallback}
+        progressBarConfig={{totalSteps}}
+        currentStep={pageNumber + 1}
+      />
+    )
+    setOptions({header: draw, headerShown: true} as object)
+    // The step list is often rebuilt with equal contents; these values are the ones that change the header.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [headerTitle, totalSteps, secondaryHeaderElement, pageNumber, showHeaderNav, ...dependencyList])
+
+  return {goToLastProgressStep: () => header.current?.goToLastStep()}
+}

@@ -1,0 +1,55 @@
+import {useEffect, useState} from 'react'
+import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/components/Text'
+import {colors} from '@/design-system/theme/colors'
+import {passwordValidations} from './passwordValidations'
+
+interface PasswordValidatorProps {
+  password?: string
+  onValidation: (isValid: boolean) => void
+}
+
+/** The rules of a new password; each turns green once it is met. */
+export const PasswordValidator = ({password, onValidation}: PasswordValidatorProps) => {
+  const isValid = password !== undefined && passwordValidations.every(({isMet}) => isMet(password))
+  useEffect(() => {
+    onValidation(isValid)
+    // The screen hears of every change of the password, not of its own redraws.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [password])
+
+  return (
+    <View>
+      <Text variant="body2" my={10}>
+        Passwords must have:
+      </Text>
+      {passwordValidations.map(({key, label, isMet}) => (
+        <Rule key={key} label={label} isMet={isMet(password)} />
+      ))}
+    </View>
+  )
+}
+
+const Rule = ({label, isMet}: {label: string; isMet: boolean}) => {
+  const [met] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    Animated.timing(met, {toValue: isMet ? 1 : 0, duration: 250, useNativeDriver: false}).start()
+  }, [isMet, met])
+  const between = (from: string) => met.interpolate({inputRange: [0, 1], outputRange: [from, colors.green]})
+
+  return (
+    <View style={styles.rule} accessible accessibilityLabel={`${label}, ${isMet ? 'met' : 'not met'}`}>
+      <Animated.View
+        style={[styles.circle, {backgroundColor: between(colors.white), borderColor: between(colors.black)}]}
+      />
+      <Text variant="body2" lineHeight={Platform.OS === 'android' ? 12 : undefined}>
+        {label}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  rule: {flexDirection: 'row', alignItems: 'center', paddingVertical: 2},
+  circle: {width: 10, height: 10, borderRadius: 5, borderWidth: 1, marginRight: 5},
+})

@@ -1,0 +1,12 @@
+import {insertIntoPin} from './code'
+
+test.each([
+  ['a character moves on', '', 0, '1', {code: '1', focus: 1}],
+  ['the last box keeps the focus', '123', 3, '4', {code: '1234', focus: undefined}],
+  ['a character replaces another', '1234', 1, '9', {code: '1934', focus: 2}],
+  ['a paste fills the boxes', '12', 2, '987654', {code: '9876'}],
+  ['a backspace blanks the box', '12', 2, '', {code: '12 '}],
+  ['a backspace in a blank box moves left', '12 ', 2, '', {focus: 1}],
+  ['a backspace in a blank first box does nothing', ' ', 0, '', {focus: undefined}],
+  ['an early character falls to the first free place', '', 2, '7', {code: '7', focus: 3}],
+])('%s', (_, code, index, text, change) => expect(insertIntoPin(code, 4, index, text)).toEqual(change))

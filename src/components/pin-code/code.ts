@@ -1,0 +1,29 @@
+/** A box that was emptied by backspace keeps its place in the code. */
+export const BLANK = ' '
+
+export const charactersOf = (code: string, length: number): (string | undefined)[] =>
+  Array.from({length}, (_, index) => code[index])
+
+const withCharacter = (code: string, length: number, index: number, character: string) => {
+  const characters = charactersOf(code, length)
+  characters[index] = character
+  return characters.map((entered) => entered ?? '').join('')
+}
+
+export interface PinChange {
+  code?: string
+  /** The box that takes the focus. */
+  focus?: number
+}
+
+/** What an insertion into one box makes of the code: a character moves on, a longer text fills all, "" is a backspace. */
+export const insertIntoPin = (code: string, length: number, index: number, text: string): PinChange => {
+  if (text.length > 1) return {code: text.slice(0, length)}
+  if (text.length === 1)
+    return {
+      code: withCharacter(code, length, index, text),
+      focus: index + 1 < length ? index + 1 : undefined,
+    }
+  if (code[index] === BLANK) return {focus: index > 0 ? index - 1 : undefined}
+  return {code: withCharacter(code, length, index, BLANK)}
+}

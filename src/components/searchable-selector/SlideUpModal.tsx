@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react'
+import {Dimensions, Modal, Pressable, StyleSheet, View} from 'react-native'
+import {colors} from '@/design-system/theme/colors'
+
+const TOP = 60
+
+interface SlideUpModalProps {
+  modalOpen: boolean
+  onRequestClose: () => void
+  children: ReactNode
+}
+
+/** A sheet that slides up and leaves a strip of the screen free; a press there closes it. */
+export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModalProps) => (
+  <Modal visible={modalOpen} transparent animationType="slide" onRequestClose={onRequestClose}>
+    <Pressable accessibilityLabel="Close" onPress={onRequestClose} style={styles.strip} />
+    <View style={styles.sheet}>{children}</View>
+  </Modal>
+)
+
+const styles = StyleSheet.create({
+  strip: {height: TOP},
+  sheet: {
+    height: Dimensions.get('window').height - TOP,
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    shadowOffset: {width: 0, height: 1},
+    shadowRadius: 2,
+    shadowColor: colors.shadow,
+    shadowOpacity: 1,
+    elevation: 2,
+  },
+})

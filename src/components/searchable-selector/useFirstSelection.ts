@@ -1,0 +1,14 @@
+import {useEffect} from 'react'
+
+/** A choice that was there before the field is the form's from the start. */
+export const useFirstSelection = <Selection>(
+  selected: Selection | undefined,
+  commit: (selection: Selection) => void,
+) => {
+  useEffect(() => {
+    const isEmpty = Array.isArray(selected) && selected.length === 0
+    if (selected !== undefined && !isEmpty) commit(selected)
+    // Only what the field was first shown with.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+}

@@ -1,0 +1,104 @@
+import {useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref} from 'react'
+import {Animated, Easing, FlatList, type StyleProp, type ViewStyle} from 'react-native'
+import {Config} from '@/core/config/Config'
+import {metrics} from '@/design-system/theme/metrics'
+import {pageFromScrollOffset} from '../form-flow/pageFromScrollOffset'
+import {SwiperProgressDots} from './SwiperProgressDots'
+
+export interface ZuntoSwiperRef {
+  scrollToIndex: (index: number) => void
+  goToNext: () => void
+  goToPrev: () => void
+}
+
+interface ZuntoSwiperProps<Item> {
+  componentData: readonly Item[]
+  renderSwipePage: (page: {item: Item; index: number; pageNumber: number}) => ReactNode
+  /** Told the page each time the list has come to rest on one. */
+  setPageNumber?: (page: number) => void
+  /** Told the page when it has changed, and once at first. */
+  onPageChange?: (page: number) => void
+  containerWidth?: number
+  flatListStyles?: StyleProp<ViewStyle>
+  showProgressBar?: boolean
+  keyExtractor?: (item: Item, index: number) => string
+  ref?: Ref<ZuntoSwiperRef>
+}
+
+/** Pages that one swipes through, with a dot for each. */
+export const ZuntoSwiper = <Item,>({
+  componentData,
+  renderSwipePage,
+  setPageNumber,
+  onPageChange,
+  containerWidth,
+  flatListStyles,
+  showProgressBar = true,
+  keyExtractor,
+  ref,
+}: ZuntoSwiperProps<Item>) => {
+  const width = containerWidth || metrics.screenWidth
+  const list = useRef<FlatList<Item>>(null)
+  const [pageNumber, setPage] = useState(0)
+  const [offset] = useState(() => new Animated.Value(0))
+
+  const showPage = (page: number) => {
+    setPage(page)
+    setPageNumber?.(page)
+  }
+
+  const scrollToIndex = (index: number) => {
+    if (index >= 0 && index < componentData.length) list.current?.scrollToIndex({index, animated: true})
+  }
+
+  const goTo = (index: number) => {
+    if (index < 0 || index >= componentData.length) return
+    scrollToIndex(index)
+    if (!Config.IS_WEB) return
+    offset.setValue(width * index)
+    showPage(index)
+  }
+
+  useImperativeHandle(ref, () => ({
+    scrollToIndex,
+    goToNext: () => goTo(pageNumber + 1),
+    goToPrev: () => goTo(pageNumber - 1),
+  }))
+
+  const reported = useRef<number | undefined>(undefined)
+  useEffect(() => {
+    if (reported.current === pageNumber) return
+    reported.current = pageNumber
+    onPageChange?.(pageNumber)
+  })
+
+  const onScroll = pageFromScrollOffset((event, page) => {
+    const toValue = event.nativeEvent.contentOffset.x
+    const easing = Easing.inOut(Easing.ease)
+    Animated.timing(offset, {toValue, duration: 150, easing, useNativeDriver: true}).start(
+      ({finished}) => finished && showPage(page),
+    )
+  }, componentData)
+
+  return (
+    <>
+      <FlatList
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        data={componentData as Item[]}
+        extraData={pageNumber}
+        keyExtractor={keyExtractor}
+        getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
+        renderItem={({item, index}) => <>{renderSwipePage({item, index, pageNumber})}</>}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        style={[{width}, flatListStyles]}
+      />
+      {showProgressBar ? (
+        <SwiperProgressDots data={componentData} animatedValue={offset} progressMultiplier={width} />
+      ) : null}
+    </>
+  )
+}

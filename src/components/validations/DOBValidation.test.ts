@@ -1,0 +1,15 @@
+import {DOBValidation} from './DOBValidation'
+
+const passes = (born: Date) => DOBValidation(6, 18, 'No').isValidSync(born)
+
+test.each(['2026-03-08T23:59:00', '2026-11-01T00:30:00', '2026-12-22T12:00:00'])(
+  'ages count in local days at %s',
+  (now) => {
+    jest.useFakeTimers({now: new Date(now)})
+    const today = new Date()
+    const born = (years: number, days: number) =>
+      new Date(today.getFullYear() - years, today.getMonth(), today.getDate() + days, 12)
+    expect([born(6, 0), born(6, 1), born(19, 1), born(19, 0)].map(passes)).toEqual([true, false, true, false])
+    jest.useRealTimers()
+  },
+)

@@ -2,7 +2,6 @@ import {useNavigation} from '@react-navigation/native'
 import {useLayoutEffect, useState, type ComponentType} from 'react'
 import {Animated, Platform, StyleSheet} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
-import {TAB_BAR_HEIGHT} from '@/navigation/geometry'
 import {useAppSelector} from '@/store/hooks'
 import {getChildrenCarouselData, getHasActivatedChildren} from '@/store/members/selectors'
 import {
@@ -10,6 +9,7 @@ import {
   HEADER_CHILD_COLLAPSED_CAROUSEL_POSITION,
   HEADER_DEFAULT_HEIGHT,
   HEADER_MAX_POSITION,
+  TAB_BAR_HEIGHT,
 } from '../header/geometry'
 import {ChildrenCarouselHeader} from './ChildrenCarouselHeader'
 import {childrenCarouselHeaderAnimationInputRange as inputRange} from './geometry'

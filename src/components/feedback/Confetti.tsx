@@ -45,6 +45,11 @@ export const Confetti = ({strength = 1, playOnMount = false, ref}: ConfettiProps
   const [pieces, setPieces] = useState<Piece[]>([])
   const [clock] = useState(() => new Animated.Value(0))
   const burst = useRef(0)
+  const [thrownAt, setThrownAt] = useState(strength)
+  if (thrownAt !== strength) {
+    setThrownAt(strength)
+    setPieces([])
+  }
   const {duration} = confettiSettings(strength)
   const lastDelay = pieces.at(-1)?.delay ?? 0
   const length = duration + lastDelay
@@ -53,7 +58,6 @@ export const Confetti = ({strength = 1, playOnMount = false, ref}: ConfettiProps
   const stop = () => setPieces([])
   useImperativeHandle(ref, () => ({start, stop}))
 
-  useEffect(() => setPieces([]), [strength])
 
   useEffect(() => {
     if (playOnMount) setPieces(throwPieces(strength, (burst.current += 1)))

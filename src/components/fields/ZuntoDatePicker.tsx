@@ -16,6 +16,9 @@ interface ZuntoDatePickerProps {
   datePickerOptions?: Pick<DatePickerProps, 'minimumDate' | 'maximumDate'>
 }
 
+/** Stands for no date while the picker is closed. */
+const EPOCH = new Date(0)
+
 /** A form's date, written out in words; a press opens the platform's date picker. */
 export const ZuntoDatePicker = ({
   name,
@@ -27,13 +30,14 @@ export const ZuntoDatePicker = ({
   datePickerOptions,
 }: ZuntoDatePickerProps) => {
   const {value, error, isInvalid, isTouched, setValue, touch} = useFormField<Date>(name)
-  const [isPicking, setPicking] = useState(false)
+  /** The day that the open picker begins with. */
+  const [pickingFrom, setPickingFrom] = useState<Date>()
   const isDark = useColorScheme() === 'dark'
   useValidityReport(!isInvalid, onValidation)
   const message = isTouched ? error : undefined
 
   const confirm = (date: Date) => {
-    setPicking(false)
+    setPickingFrom(undefined)
     touch()
     onBlur?.()
     setValue(date)
@@ -46,17 +50,17 @@ export const ZuntoDatePicker = ({
         text={value ? formatDate(value, dateFormats.LONG_MONTH_DAY_YEAR) : undefined}
         placeholder={placeholder}
         hasError={!!message}
-        onPress={() => setPicking(true)}
+        onPress={() => setPickingFrom(value ?? new Date())}
       />
       {message ? <ZuntoInputErrorLabel errorMessage={message} /> : null}
       <DatePicker
         {...datePickerOptions}
-        isVisible={isPicking}
-        date={value ?? new Date()}
+        isVisible={pickingFrom !== undefined}
+        date={pickingFrom ?? value ?? EPOCH}
         isDark={isDark}
         title={label ?? placeholder ?? ''}
         onConfirm={confirm}
-        onCancel={() => setPicking(false)}
+        onCancel={() => setPickingFrom(undefined)}
       />
     </View>
   )

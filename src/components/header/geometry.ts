@@ -9,3 +9,6 @@ export const HEADER_MAX_POSITION = 271 + metrics.statusBarHeight
 export const HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT = 100 + metrics.statusBarHeight
 export const HEADER_CHILD_COLLAPSED_CAROUSEL_POSITION =
   HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT - HEADER_MAX_POSITION
+
+/** The room that the tabs take at the bottom. */
+export const TAB_BAR_HEIGHT = metrics.hasNotch ? 100 : 80

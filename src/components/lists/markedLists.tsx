@@ -30,6 +30,7 @@ export const NumberedList = ({items, ...list}: MarkedListProps<ReactElement>) =>
     {...list}
     items={items.map((item, index) => (
       <MarkedRow
+        key={index}
         isLast={index === items.length - 1}
         marker={
           <Box
@@ -58,6 +59,7 @@ export const BulletList = ({items, ...list}: MarkedListProps<ReactElement>) => (
     {...list}
     items={items.map((item, index) => (
       <MarkedRow
+        key={index}
         isCentered={false}
         isLast={index === items.length - 1}
         marker={
@@ -83,6 +85,7 @@ export const IconBulletList = ({items, ...list}: MarkedListProps<IconBulletItem>
     {...list}
     items={items.map(({Icon, text, iconSize}, index) => (
       <MarkedRow
+        key={index}
         isLast={index === items.length - 1}
         marker={
           <Box mr={20} alignItems="center" justifyContent="center">

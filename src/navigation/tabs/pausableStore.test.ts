@@ -2,7 +2,9 @@ import {legacy_createStore as createStore} from 'redux'
 import {createPausableStore} from './pausableStore'
 
 const create = () => {
-  const store = createStore((count: number = 0, {type}: {type: string}) => (type === 'add' ? count + 1 : count))
+  const store = createStore((count: number = 0, {type}: {type: string}) =>
+    type === 'add' ? count + 1 : count,
+  )
   const pausable = createPausableStore(store)
   const listener = jest.fn()
   pausable.store.subscribe(listener)

@@ -56,10 +56,13 @@ test('three actions are reported on their way to the store, and only safe values
   expect(next.mock.calls.flat()).toEqual(actions)
 })
 
-test.each<Record<string, string>>([{}, {ENV: 'DEV'}, {ENV: 'prod'}])('a build with %p only tells the console', (settings) => {
-  const {analytics, attribution, dispatch, log} = loadMiddleware(settings)
-  dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1', userType: 'Parent'}})
-  expect(analytics.trackIdentity).not.toHaveBeenCalled()
-  expect(attribution.trackIdentity).not.toHaveBeenCalled()
-  expect(log).toHaveBeenCalledWith('Analytics Identity:', {userId: 'm1', traits: {userType: 'Parent'}})
-})
+test.each<Record<string, string>>([{}, {ENV: 'DEV'}, {ENV: 'prod'}])(
+  'a build with %p only tells the console',
+  (settings) => {
+    const {analytics, attribution, dispatch, log} = loadMiddleware(settings)
+    dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1', userType: 'Parent'}})
+    expect(analytics.trackIdentity).not.toHaveBeenCalled()
+    expect(attribution.trackIdentity).not.toHaveBeenCalled()
+    expect(log).toHaveBeenCalledWith('Analytics Identity:', {userId: 'm1', traits: {userType: 'Parent'}})
+  },
+)

@@ -4,11 +4,7 @@ import {getAPNSToken, getToken} from './pushTokens'
 import type {DeviceInfo} from './types'
 
 export const getDeviceInfo = async (): Promise<DeviceInfo> => {
-  const [deviceId, fcmToken, apnsToken] = await Promise.all([
-    device.getId(),
-    getToken(),
-    getAPNSToken(),
-  ])
+  const [deviceId, fcmToken, apnsToken] = await Promise.all([device.getId(), getToken(), getAPNSToken()])
   return {
     deviceId,
     fcmToken,

@@ -1,16 +1,18 @@
-import {useEffect, useEffectEvent, useState, type PropsWithChildren} from 'react'
+import {useEffect, useState, type PropsWithChildren} from 'react'
 import {NotificationCountContext} from '@/components/notification-bell/NotificationCountContext'
 import {push} from '@/platform/push'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {getNotificationUnreadCount, markNotificationsAsRead} from './notificationsApi'
 
+const fetchCount = () => getNotificationUnreadCount().catch(() => 0)
+
 const useNotificationCount = () => {
   const isSignedIn = useAppSelector(getCurrentUserMemberId) !== ''
   const [count, setCount] = useState(0)
 
   const getNotifications = async () => {
-    if (isSignedIn) setCount(await getNotificationUnreadCount().catch(() => 0))
+    if (isSignedIn) setCount(await fetchCount())
   }
 
   const markAsRead = async () => {
@@ -18,14 +20,19 @@ const useNotificationCount = () => {
     setCount(0)
   }
 
-  const refresh = useEffectEvent(getNotifications)
-  useEffect(() => void refresh(), [isSignedIn])
-  useEffect(() => push.subscribe(() => void refresh()), [])
+  useEffect(() => {
+    if (!isSignedIn) return
+    const refresh = () => void fetchCount().then(setCount)
+    refresh()
+    return push.subscribe(refresh)
+  }, [isSignedIn])
 
   return {count, setCount, markAsRead, getNotifications}
 }
 
 /** Keeps the number of unread notifications for the whole application. */
 export const NotificationCountProvider = ({children}: PropsWithChildren) => (
-  <NotificationCountContext.Provider value={useNotificationCount()}>{children}</NotificationCountContext.Provider>
+  <NotificationCountContext.Provider value={useNotificationCount()}>
+    {children}
+  </NotificationCountContext.Provider>
 )

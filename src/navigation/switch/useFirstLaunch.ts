@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {keyValueStore} from '@/platform/keyValueStore'
+import {hasReadStorage} from '@/store/store'
 import {captureException} from '@/core/tracking/breadcrumbs'
 
 export const HAS_USER_ONBOARDED_KEY = '@hasUserOnboarded:key'
@@ -11,6 +12,8 @@ export const useFirstLaunch = () => {
 
   useEffect(() => {
     const read = async () => {
+      // The sign-in screen, which comes after it, shows what was read back when it mounts.
+      await hasReadStorage
       try {
         const stored = await keyValueStore.get(HAS_USER_ONBOARDED_KEY)
         setHasUserOnboarded(Boolean(JSON.parse(stored ?? 'false')))

@@ -1,69 +1,52 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
+import type {SvgName} from '@/design-system/assets/svgIcons'
 
 export interface InterstitialPage {
-  /** A drawing of the registry. */
-  drawing: string
+  drawing: SvgName
   title: string
   paragraph: string
 }
 
+const page = (drawing: SvgName, title: string, paragraph: string): InterstitialPage => ({
+  drawing,
+  title,
+  paragraph,
+})
+
 export const useOnboardingInterstitialContent = () => {
   const {t} = useTranslation('onboardingInterstitial')
   return {
-    welcomeTutorial: (min = 6, max = 18) => ({
-      drawing: 'WelcomeInterstitial',
-      title: t('welcome.title'),
-      paragraph: t('welcome.paragraph', {min, max}),
-    }),
-    inviteKidsTutorial: {
-      drawing: 'InviteInterstitial',
-      title: t('inviteKids.title'),
-      paragraph: t('inviteKids.paragraph'),
-    },
-    addFundsTutorial: {
-      drawing: 'AddFundsInterstitial',
-      title: t('addFunds.title'),
-      paragraph: t('addFunds.paragraph'),
-    },
-    reactSpendingsTutorial: {
-      drawing: 'ReactInterstitial',
-      title: t('reactSpendings.title'),
-      paragraph: t('reactSpendings.paragraph'),
-    },
-    choresTutorial: {
-      drawing: 'TasksInterstitial',
-      title: t('chores.title'),
-      paragraph: t('chores.paragraph'),
-    },
-    zuntoSmartCardTutorial: {
-      drawing: 'SmartCardInterstitial',
-      title: t('childWallet.title'),
-      paragraph: t('childWallet.paragraph'),
-    },
-    trackYourSpendingTutorial: {
-      drawing: 'TrackingInterstitial',
-      title: t('trackYourSpending.title'),
-      paragraph: t('trackYourSpending.paragraph'),
-    },
-    stayInTheLoopTutorial: {
-      drawing: 'NotificationInterstitial',
-      title: t('stayInTheLoop.title'),
-      paragraph: t('stayInTheLoop.paragraph'),
-    },
-    payDayTutorial: {
-      drawing: 'PayDayInterstitial',
-      title: t('payDay.title'),
-      paragraph: t('payDay.paragraph'),
-    },
-    playAndLearnChildTutorial: {
-      drawing: 'PlayInterstitial',
-      title: t('playAndLearnChild.title'),
-      paragraph: t('playAndLearnChild.paragraph'),
-    },
-    playAndLearnParentTutorial: {
-      drawing: 'PlayInterstitial',
-      title: t('playAndLearnChild.title'),
-      paragraph: t('playAndLearnParent.paragraph'),
-    },
-  } as const
+    welcomeTutorial: (min = 6, max = 18) =>
+      page('WelcomeInterstitial', t('welcome.title'), t('welcome.paragraph', {min, max})),
+    inviteKidsTutorial: page('InviteInterstitial', t('inviteKids.title'), t('inviteKids.paragraph')),
+    addFundsTutorial: page('AddFundsInterstitial', t('addFunds.title'), t('addFunds.paragraph')),
+    reactSpendingsTutorial: page(
+      'ReactInterstitial',
+      t('reactSpendings.title'),
+      t('reactSpendings.paragraph'),
+    ),
+    choresTutorial: page('TasksInterstitial', t('chores.title'), t('chores.paragraph')),
+    zuntoSmartCardTutorial: page('SmartCardInterstitial', t('childWallet.title'), t('childWallet.paragraph')),
+    trackYourSpendingTutorial: page(
+      'TrackingInterstitial',
+      t('trackYourSpending.title'),
+      t('trackYourSpending.paragraph'),
+    ),
+    stayInTheLoopTutorial: page(
+      'NotificationInterstitial',
+      t('stayInTheLoop.title'),
+      t('stayInTheLoop.paragraph'),
+    ),
+    payDayTutorial: page('PayDayInterstitial', t('payDay.title'), t('payDay.paragraph')),
+    playAndLearnChildTutorial: page(
+      'PlayInterstitial',
+      t('playAndLearnChild.title'),
+      t('playAndLearnChild.paragraph'),
+    ),
+    playAndLearnParentTutorial: page(
+      'PlayInterstitial',
+      t('playAndLearnChild.title'),
+      t('playAndLearnParent.paragraph'),
+    ),
+  }
 }

@@ -1,0 +1,58 @@
+import {useEffect, useState} from 'react'
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
+import {holdBrowserBack} from '@/platform/browserBack'
+import {splash} from '@/platform/splash'
+import {getAppConfig} from '@/store/appConfig/actions'
+import {useAppDispatch} from '@/store/hooks'
+import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
+import {useIncomingLinks} from '../links/useIncomingLinks'
+import {canGoBack, goBack} from '../navigation'
+import {navigationRef} from '../navigationRef'
+import {AppSwitchChooser} from '../switch/AppSwitchChooser'
+import {useScreenReports} from './useScreenReports'
+
+/** The first screen needs a moment to be drawn before the splash uncovers it. */
+const SPLASH_TIME = 650
+
+const leaveScreen = () => {
+  if (!canGoBack()) return false
+  goBack()
+  return true
+}
+
+export const AppNavigator = () => {
+  const dispatch = useAppDispatch()
+  const [hasConfigurationEnded, setHasConfigurationEnded] = useState(false)
+  const {report} = useScreenReports()
+  useIncomingLinks()
+
+  useEffect(() => {
+    const timer = setTimeout(() => void splash.hide(), SPLASH_TIME)
+    return () => clearTimeout(timer)
+  }, [])
+
+  useEffect(() => {
+    holdStartLink()
+    const configure = async () => {
+      await dispatch(getAppConfig())
+      setHasConfigurationEnded(true)
+    }
+    void configure()
+    return holdBrowserBack(leaveScreen)
+  }, [dispatch])
+
+  return (
+    <ConfigurationEndedContext value={hasConfigurationEnded}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={DefaultTheme}
+        documentTitle={{formatter: () => 'Zunto'}}
+        navigationInChildEnabled
+        onReady={report}
+        onStateChange={report}
+      >
+        <AppSwitchChooser />
+      </NavigationContainer>
+    </ConfigurationEndedContext>
+  )
+}

@@ -1,0 +1,74 @@
+import type {ComponentType} from 'react'
+import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack'
+import {theme, type ColorName} from '@/design-system/theme/theme'
+import {Header} from '../header/Header'
+import type {HeaderParams} from '../headerParams'
+import {ScreenRegistry, type ScreenName} from '../registry/ScreenRegistry'
+import type {RouteName} from '../routes'
+import {stackListeners} from './stackListeners'
+
+const Stack = createStackNavigator<Record<string, object | undefined>>()
+
+type Content =
+  | {screen: ScreenName}
+  /** A navigator of its own, whose screens draw their headers themselves. */
+  | {stack: ComponentType}
+
+export type StackScreen = Content & {
+  route: RouteName
+  /**
+   * What the header starts with, laid over what the whole stack gives. 'own': nothing, since the screen puts
+   * a header of its own in place when it mounts.
+   */
+  header?: HeaderParams | 'own'
+  /** The stack draws no header here. */
+  bare?: boolean
+  /** False: can't be left by swiping back. */
+  gesture?: false
+  /** Shows at once, without sliding in. */
+  instant?: boolean
+}
+
+interface Props {
+  screens: StackScreen[]
+  first?: RouteName
+  header?: HeaderParams
+  /** Mounted and loading, but out of sight. */
+  isHidden?: boolean
+  background?: ColorName
+}
+
+const sliding: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  headerMode: 'screen',
+  header: (props) => <Header {...props} />,
+}
+
+const initialParams = (screen: StackScreen, header?: HeaderParams) =>
+  'stack' in screen || screen.header === 'own' ? undefined : {...header, ...screen.header}
+
+/** The one stack of the application: its screens slide in from the right, each under a header of its own. */
+export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => (
+  <Stack.Navigator
+    initialRouteName={first}
+    screenListeners={stackListeners}
+    screenOptions={{
+      ...sliding,
+      cardStyle: [background && {backgroundColor: theme.colors[background]}, isHidden && {display: 'none'}],
+    }}
+  >
+    {screens.map((screen) => (
+      <Stack.Screen
+        key={screen.route}
+        name={screen.route}
+        getComponent={'stack' in screen ? () => screen.stack : ScreenRegistry[screen.screen]}
+        initialParams={initialParams(screen, header)}
+        options={{
+          headerShown: !screen.bare && !('stack' in screen),
+          ...(screen.gesture === false && {gestureEnabled: false}),
+          ...(screen.instant && {animation: 'none'}),
+        }}
+      />
+    ))}
+  </Stack.Navigator>
+)

@@ -1,0 +1,78 @@
+import {useRoute} from '@react-navigation/native'
+import {TASK_DETAILS, TASK_DETAILS_AFTER_DELETION} from '../routes'
+import {StackNavigator} from './StackNavigator'
+import {noBack, titled, withClose} from './titled'
+
+export const AllowanceNavigator = () => (
+  <StackNavigator
+    header={titled('Allowance')}
+    screens={[
+      {route: 'ViewAllowance', screen: 'ViewAllowance'},
+      {route: 'SetAllowance', screen: 'SetAllowance', bare: true},
+      {route: 'SetAllowanceAfterConfirm', screen: 'SetAllowanceAfterConfirm', gesture: false},
+      {route: 'DeleteAllowanceConfirmation', screen: 'DeleteAllowanceConfirmation', gesture: false},
+    ]}
+  />
+)
+
+export const InviteAChildNavigator = () => (
+  <StackNavigator
+    header={titled('Invite a Child', {showTitlePrimaryElement: true})}
+    screens={[
+      {route: 'InviteAChild', screen: 'InviteAChild', bare: true, header: useRoute().params},
+      {
+        route: 'InvitationSent',
+        screen: 'InvitationSent',
+        header: {headerTitle: 'Invitation Sent', ...noBack},
+        gesture: false,
+      },
+      {
+        route: 'InvitationCancelled',
+        screen: 'InvitationCancelled',
+        header: {headerTitle: 'Invitation Cancelled', ...noBack},
+        gesture: false,
+      },
+      {
+        route: 'InvitationEdit',
+        screen: 'InvitationEdit',
+        header: {headerTitle: 'Edit Invite', ...noBack, ...withClose},
+      },
+      {
+        route: 'InvitationCode',
+        screen: 'InvitationCode',
+        header: {headerTitle: 'Invite Code', ...withClose},
+      },
+    ]}
+  />
+)
+
+export const TaskCreationNavigator = () => (
+  <StackNavigator
+    screens={[
+      {route: 'TaskCreation', screen: 'TaskCreation', header: 'own'},
+      {
+        route: 'TaskCreationAfterConfirm',
+        screen: 'TaskCreationAfterConfirm',
+        header: titled('New Task', noBack),
+        gesture: false,
+      },
+    ]}
+  />
+)
+
+/** Callers name the stack alone, so its parameters are those of the first screen. */
+export const TaskDetailsStackNavigator = () => (
+  <StackNavigator
+    header={titled()}
+    first={TASK_DETAILS}
+    screens={[
+      {route: TASK_DETAILS, screen: 'TaskDetails', header: useRoute().params},
+      {
+        route: TASK_DETAILS_AFTER_DELETION,
+        screen: 'TaskDetailsAfterDeletion',
+        header: noBack,
+        gesture: false,
+      },
+    ]}
+  />
+)

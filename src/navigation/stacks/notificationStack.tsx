@@ -1,0 +1,16 @@
+import {useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild} from '@/store/members/selectors'
+import {useIsFirstVisit} from './useIsFirstVisit'
+import {StackNavigator} from './StackNavigator'
+import {titled} from './titled'
+
+export const NotificationStackNavigator = () => {
+  const isFirstVisit = useIsFirstVisit('shownNotificationOnboardingInterstitial')
+  const isChild = useAppSelector(isCurrentUserChild)
+  return (
+    <StackNavigator
+      isHidden={isChild && isFirstVisit}
+      screens={[{route: 'NotificationScreen', screen: 'NotificationScreen', header: titled('Notifications')}]}
+    />
+  )
+}

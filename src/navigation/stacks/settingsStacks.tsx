@@ -1,0 +1,61 @@
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {resetToTabs} from '../navigation'
+import {
+  PROFILE_SCREEN,
+  SETTINGS_HELP_SCREEN,
+  SETTINGS_LEGAL_SCREEN,
+  SETTINGS_SCREEN,
+  SUBSCRIPTION_SCREEN,
+} from '../routes'
+import {StackNavigator} from './StackNavigator'
+import {noBack, titled, withClose} from './titled'
+
+const closing = (headerTitle: string) =>
+  titled(headerTitle, {...withClose, titleSecondaryElementOnPress: resetToTabs})
+
+/** Starts without its close element; the screen may show it later. */
+const closingLater = (headerTitle: string) =>
+  titled(headerTitle, {showTitleSecondaryElement: false, titleSecondaryElementOnPress: resetToTabs})
+
+export const SettingsStackNavigator = () => {
+  const {t} = useTranslation('settings')
+  return (
+    <StackNavigator
+      screens={[
+        {route: SETTINGS_SCREEN, screen: 'SettingsScreen', header: titled('Settings')},
+        {route: SETTINGS_HELP_SCREEN, screen: 'HelpScreen', header: closing(t('help.title'))},
+        {route: SETTINGS_LEGAL_SCREEN, screen: 'LegalScreen', header: closing('Legal')},
+        {route: 'VersionsAndUpdates', screen: 'VersionsAndUpdates', header: closing('Versions and Updates')},
+        {route: 'Security', screen: 'Security', header: closingLater('Security')},
+        {route: 'ChangePassword', screen: 'ChangePassword', header: closingLater('Password Reset')},
+        {route: PROFILE_SCREEN, screen: 'ProfileScreen', header: closing('Profile')},
+        {route: 'NicknameEdit', screen: 'NicknameEditScreen', header: closingLater('Nickname')},
+        {route: 'MailingAddressEdit', screen: 'MailingAddressEditScreen', header: closing('Mailing Address')},
+        {route: 'WithdrawFunds', screen: 'WithdrawFunds', header: closingLater('Withdraw Funds')},
+        {route: 'SendMoneyToParent', screen: 'SendMoneyToParent', header: 'own', gesture: false},
+        {route: SUBSCRIPTION_SCREEN, screen: 'SubscriptionScreen', header: titled('Zunto Subscription')},
+        {route: 'ChildCardControls', screen: 'ChildCardControls', header: titled(), gesture: false},
+      ]}
+    />
+  )
+}
+
+export const ReferAFriendNavigator = () => {
+  const {t} = useTranslation('referAFriend')
+  return (
+    <StackNavigator
+      screens={[
+        {
+          route: 'ReferAndEarnCash',
+          screen: 'ReferAndEarnCash',
+          header: titled(' ', {...noBack, ...withClose}),
+        },
+        {
+          route: 'ReferAFriendSeeDetails',
+          screen: 'ReferAFriendSeeDetails',
+          header: titled(t('referSeeDetails.screenHeaderTitle'), withClose),
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,74 @@
+import {useEffect, useState} from 'react'
+import {Animated, StyleSheet, View} from 'react-native'
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import {metrics} from '@/design-system/theme/metrics'
+import {theme} from '@/design-system/theme/theme'
+import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, TAB_CONTAINER_WIDTH} from './circlePosition'
+import {Tab} from './Tab'
+import {TAB_BAR_HEIGHT} from '../geometry'
+
+const spring = {
+  stiffness: 200,
+  mass: 0.5,
+  damping: 15,
+  overshootClamping: false,
+  restSpeedThreshold: 0.001,
+  restDisplacementThreshold: 0.001,
+  useNativeDriver: true,
+}
+
+/** A circle springs from tab to tab, behind the icon of the one that is shown. */
+export const BottomTabBar = ({state, descriptors, navigation}: BottomTabBarProps) => {
+  const {start, step} = circlePosition(metrics.screenWidth, state.routes.length)
+  const [focus] = useState(() => new Animated.Value(state.index))
+
+  useEffect(() => {
+    Animated.spring(focus, {...spring, toValue: state.index}).start()
+  }, [focus, state.index])
+
+  const translateX = Animated.add(Animated.multiply(focus, step), start)
+
+  return (
+    <View style={styles.bar} accessibilityRole="tablist">
+      <Animated.View style={[styles.circle, {transform: [{translateX}]}]} />
+      {state.routes.map(({key, name}, index) => {
+        const isFocused = state.index === index
+        const press = () => {
+          const event = navigation.emit({type: 'tabPress', target: key, canPreventDefault: true})
+          if (!isFocused && !event.defaultPrevented) navigation.navigate(name)
+        }
+        return (
+          <Tab
+            key={key}
+            label={String(descriptors[key].options.tabBarLabel)}
+            isFocused={isFocused}
+            onPress={press}
+            onLongPress={() => navigation.emit({type: 'tabLongPress', target: key})}
+          />
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: TAB_BAR_HEIGHT,
+    paddingTop: 13,
+    paddingHorizontal: BAR_PADDING,
+    paddingBottom: BAR_PADDING,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    backgroundColor: theme.colors.white,
+    boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  circle: {
+    position: 'absolute',
+    top: 16,
+    left: BAR_PADDING + (TAB_CONTAINER_WIDTH - FOCUSED_YELLOW_CIRCLE_SIZE) / 2,
+    width: FOCUSED_YELLOW_CIRCLE_SIZE,
+    height: FOCUSED_YELLOW_CIRCLE_SIZE,
+    borderRadius: FOCUSED_YELLOW_CIRCLE_SIZE / 2,
+    backgroundColor: theme.colors.zuntoYellow,
+  },
+})

@@ -1,0 +1,48 @@
+import {Pressable, StyleSheet} from 'react-native'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {theme} from '@/design-system/theme/theme'
+import {TAB_CONTAINER_HEIGHT, TAB_CONTAINER_WIDTH} from './circlePosition'
+import {getTabIcon} from './getTabIcon'
+
+interface Props {
+  label: string
+  isFocused: boolean
+  onPress: () => void
+  onLongPress: () => void
+}
+
+export const Tab = ({label, isFocused, onPress, onLongPress}: Props) => {
+  const icon = getTabIcon(label)
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={label}
+      aria-selected={isFocused}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={styles.tab}
+    >
+      {icon ? (
+        <Svg
+          source={icon}
+          width={24}
+          height={24}
+          tintColor={isFocused ? theme.colors.black : theme.colors.childActionDisabled}
+        />
+      ) : null}
+      <Text fontFamily="bold" fontSize={10} lineHeight={10} color="black" mt={10}>
+        {label}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    width: TAB_CONTAINER_WIDTH,
+    height: TAB_CONTAINER_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,57 @@
+import type {ComponentType} from 'react'
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {useAppSelector} from '@/store/hooks'
+import {getCurrentUserType} from '@/store/members/selectors'
+import type {RouteName} from '../routes'
+import {BottomTabBar} from '../tab-bar/BottomTabBar'
+import {TabBarLabels, type TabBarLabel} from '../tab-bar/tabBarLabels'
+import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
+import {PausedStore} from './PausedStore'
+import * as stacks from './tabStacks'
+
+const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
+
+interface TabRow {
+  route: RouteName
+  label: TabBarLabel
+  stack: ComponentType
+}
+
+const PARENT_TABS: TabRow[] = [
+  {route: 'ParentHomeStack', label: TabBarLabels.HOME, stack: stacks.ParentHomeStackNavigator},
+  {route: 'ParentWalletStack', label: TabBarLabels.WALLET, stack: stacks.ParentWalletStackNavigator},
+  {route: 'ParentSpendStack', label: TabBarLabels.SPEND, stack: stacks.ParentSpendStackNavigator},
+  {route: 'ParentEarnStack', label: TabBarLabels.EARN, stack: stacks.ParentEarnStackNavigator},
+  {route: 'ParentPlayStack', label: TabBarLabels.PLAY, stack: stacks.ParentPlayStackNavigator},
+]
+
+const CHILD_TABS: TabRow[] = [
+  {route: 'ChildHomeStack', label: TabBarLabels.HOME, stack: stacks.ChildHomeStackNavigator},
+  {route: 'ChildWalletStack', label: TabBarLabels.WALLET, stack: stacks.ChildWalletStackNavigator},
+  {route: 'ChildEarnStack', label: TabBarLabels.EARN, stack: stacks.ChildEarnStackNavigator},
+  {route: 'ChildPlayStack', label: TabBarLabels.PLAY, stack: stacks.ChildPlayStackNavigator},
+]
+
+export const AppTabNavigator = () => {
+  const tabs = useAppSelector(getCurrentUserType) === 'Child' ? CHILD_TABS : PARENT_TABS
+  return (
+    <Tabs.Navigator
+      screenOptions={{headerShown: false}}
+      tabBar={(props) => <BottomTabBar {...props} />}
+      screenLayout={({navigation, route, children}) => {
+        const {routes, index} = navigation.getState()
+        return <PausedStore isPaused={routes[index].key !== route.key}>{children}</PausedStore>
+      }}
+    >
+      {tabs.map(({route, label, stack}) => (
+        <Tabs.Screen
+          key={route}
+          name={route}
+          getComponent={() => stack}
+          options={{tabBarLabel: label}}
+          listeners={label === TabBarLabels.EARN ? {tabPress: EARN_SCREEN_TAB_PRESS.send} : undefined}
+        />
+      ))}
+    </Tabs.Navigator>
+  )
+}

@@ -1,0 +1,38 @@
+import {ScrollView} from 'react-native'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Box} from '@/design-system/components/Box'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {navigate} from '@/navigation/navigation'
+
+export const SignUpAccountTypeSelection = () => {
+  const {t} = useTranslation(['signupActionTypeSelection', 'common'])
+  return (
+    <ScrollView>
+      <Svg source="ParentChildIllustration" width="100%" aria-hidden />
+      <Box mt={50} px={20}>
+        <Text
+          accessibilityRole="header"
+          fontFamily="black"
+          fontSize={40}
+          lineHeight={48}
+          textTransform="uppercase"
+        >
+          {t('common:welcome')}
+        </Text>
+        <Text variant="body1-book">{t('signupActionTypeSelection:accountTypeQuestion')}</Text>
+      </Box>
+      <Box mt={60} px={20} pb={20} gap={20}>
+        <ZuntoButton
+          label={t('signupActionTypeSelection:parentCta')}
+          onPress={() => navigate('ParentPreOnboarding')}
+        />
+        <ZuntoButton
+          label={t('signupActionTypeSelection:childCta')}
+          onPress={() => navigate('ChildSignUpStackNavigator')}
+        />
+      </Box>
+    </ScrollView>
+  )
+}

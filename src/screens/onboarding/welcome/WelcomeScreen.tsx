@@ -1,0 +1,37 @@
+import {View} from 'react-native'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Box} from '@/design-system/components/Box'
+import {Svg} from '@/design-system/components/Svg'
+
+/** The welcome art. */
+export const WelcomeScreen = () => {
+  const {t} = useTranslation('welcome')
+  return (
+    <Box>
+      <Box flexDirection="row" my={40} pl={20} pr={15}>
+        <View
+          style={{flex: 3}}
+          accessible
+          accessibilityRole="image"
+          aria-label={t('accessibilityLabels.Logo')}
+        >
+          <Svg source="ZuntoLogoVertical" width="100%" height={150} />
+        </View>
+        <View style={{flex: 2, justifyContent: 'flex-end'}} aria-hidden>
+          <Svg source="CashBundle" width="100%" height={100} />
+        </View>
+      </Box>
+      <View
+        style={{marginHorizontal: 20}}
+        accessible
+        accessibilityRole="image"
+        aria-label={t('accessibilityLabels.realLifeMoneymanagement')}
+      >
+        <Svg source="RealLifeMoneyManagement" width="100%" />
+      </View>
+      <View style={{alignItems: 'flex-end', marginTop: -50}} aria-hidden>
+        <Svg source="LightBulb" />
+      </View>
+    </Box>
+  )
+}

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {holdBrowserBack} from '@/platform/browserBack'
 import {splash} from '@/platform/splash'
+import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnboardingInterstitial'
 import {getAppConfig} from '@/store/appConfig/actions'
 import {useAppDispatch} from '@/store/hooks'
 import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
@@ -23,7 +24,8 @@ const leaveScreen = () => {
 export const AppNavigator = () => {
   const dispatch = useAppDispatch()
   const [hasConfigurationEnded, setHasConfigurationEnded] = useState(false)
-  const {report} = useScreenReports()
+  const {screenName, report} = useScreenReports()
+  useOnboardingInterstitial(screenName)
   useIncomingLinks()
 
   useEffect(() => {

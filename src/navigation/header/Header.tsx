@@ -1,6 +1,15 @@
-import {View} from 'react-native'
 import type {StackHeaderProps} from '@react-navigation/stack'
-import {metrics} from '@/design-system/theme/metrics'
+import {useAppSelector} from '@/store/hooks'
+import {getBalance} from '@/store/cards/selectors'
+import {currentUserState} from '@/store/members/selectors'
+import {HeaderView} from './HeaderView'
 
-/** The band alone, until its rows are there. */
-export const Header = (_props: StackHeaderProps) => <View style={{height: 88 + metrics.statusBarHeight}} />
+/** The header of every stack screen. Screens shape it through their route's `HeaderParams`. */
+export const Header = ({navigation, route}: StackHeaderProps) => (
+  <HeaderView
+    navigation={navigation}
+    route={route}
+    userBalance={useAppSelector(getBalance)}
+    currentUser={useAppSelector(currentUserState)}
+  />
+)

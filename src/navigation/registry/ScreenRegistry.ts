@@ -6,10 +6,11 @@ import {unbuilt, type ScreenSource} from './unbuilt'
  */
 export const ScreenRegistry = {
   // signed out
-  PreOnboardingScreen: unbuilt,
-  Welcome: unbuilt,
-  ParentPreOnboarding: unbuilt,
-  SignUpAccountTypeSelection: unbuilt,
+  PreOnboardingScreen: () => require('@/screens/onboarding/welcome/PreOnboardingScreen').PreOnboardingScreen,
+  Welcome: () => require('@/screens/onboarding/welcome/Welcome').Welcome,
+  ParentPreOnboarding: () => require('@/screens/onboarding/welcome/ParentPreOnboarding').ParentPreOnboarding,
+  SignUpAccountTypeSelection: () =>
+    require('@/screens/onboarding/welcome/SignUpAccountTypeSelection').SignUpAccountTypeSelection,
   SignInScreen: unbuilt,
   SignIn: unbuilt,
   ForgotPassword: unbuilt,
@@ -71,7 +72,7 @@ export const ScreenRegistry = {
   SettingsScreen: unbuilt,
   HelpScreen: unbuilt,
   LegalScreen: unbuilt,
-  VersionsAndUpdates: unbuilt,
+  VersionsAndUpdates: () => require('../versions/VersionsAndUpdates').VersionsAndUpdates,
   Security: unbuilt,
   ChangePassword: unbuilt,
   ProfileScreen: unbuilt,

@@ -5,7 +5,7 @@ import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, TAB_CONTAINER_WIDTH} from './circlePosition'
 import {Tab} from './Tab'
-import {TAB_BAR_HEIGHT} from '../geometry'
+import {TAB_BAR_HEIGHT} from '@/components/header/geometry'
 
 const spring = {
   stiffness: 200,

@@ -1,0 +1,40 @@
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Confetti} from '@/components/feedback/Confetti'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {theme} from '@/design-system/theme/theme'
+import {StatusBar} from '@/platform/statusBar'
+import {useAppstoreLink} from './useAppstoreLink'
+
+/** All that people with too old a version get to see. */
+export const OutdatedAppScreen = () => {
+  const {t} = useTranslation('app')
+  const {height} = useWindowDimensions()
+  const {handleAppStoreLink} = useAppstoreLink()
+  return (
+    <View style={styles.screen}>
+      <StatusBar backgroundColor={theme.colors.yellow} />
+      <Confetti />
+      <ScrollView contentContainerStyle={[styles.page, {height}]}>
+        <ZuntoCard p={40} alignItems="center">
+          <Image source="iconsAlertZuntoUpdate" />
+          <Text variant="h2" accessibilityRole="header" mt={30} textAlign="center">
+            {t('deprecated.title')}
+          </Text>
+          <Text variant="body1-book" textAlign="center" m={20}>
+            {t('deprecated.body')}
+          </Text>
+          <ZuntoButton mt={10} label={t('deprecated.button')} onPress={() => void handleAppStoreLink()} />
+        </ZuntoCard>
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.colors.yellow},
+  page: {justifyContent: 'center', padding: 20},
+})

@@ -1,0 +1,70 @@
+import {useContext, useEffect, useState} from 'react'
+import {Animated, Easing, ScrollView} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {captureException} from '@/core/tracking/breadcrumbs'
+import {theme} from '@/design-system/theme/theme'
+import {OlderAppSwitchContext} from '@/navigation/switch/AppSwitchContext'
+import {push} from '@/platform/push'
+import {PreOnboardingSwiper} from './PreOnboardingSwiper'
+import {WelcomeScreen} from './WelcomeScreen'
+
+const askForNotifications = async () => {
+  try {
+    if (!(await push.hasPermission())) await push.requestPermission()
+  } catch (error) {
+    captureException(error)
+  }
+}
+
+const fade = (opacity: Animated.Value, toValue: number, wait: number) =>
+  Animated.sequence([
+    Animated.delay(wait),
+    Animated.timing(opacity, {
+      toValue,
+      duration: 500,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: true,
+    }),
+  ])
+
+/** The welcome art gives way to the tutorial, which ends the first launch. */
+export const PreOnboardingScreen = () => {
+  const {setUserAsOnboarded} = useContext(OlderAppSwitchContext)
+  const [isWelcoming, setIsWelcoming] = useState(true)
+  const [opacity] = useState(() => new Animated.Value(1))
+
+  useEffect(() => {
+    let isShown = true
+    const welcome = async () => {
+      await askForNotifications()
+      if (!isShown) return
+      fade(opacity, 0, 3000).start(({finished}) => {
+        if (!finished) return
+        setIsWelcoming(false)
+        fade(opacity, 1, 250).start()
+      })
+    }
+    void welcome()
+    return () => {
+      isShown = false
+      opacity.stopAnimation()
+    }
+  }, [opacity])
+
+  return (
+    <SafeAreaView
+      edges={['left', 'right', 'bottom']}
+      style={{flex: 1, backgroundColor: theme.colors.lightGrey}}
+    >
+      <Animated.View style={{flex: 1, opacity}}>
+        {isWelcoming ? (
+          <ScrollView contentContainerStyle={{flexGrow: 1}}>
+            <WelcomeScreen />
+          </ScrollView>
+        ) : (
+          <PreOnboardingSwiper swiperButtonOnPress={setUserAsOnboarded} />
+        )}
+      </Animated.View>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,57 @@
+import {ScrollView} from 'react-native'
+import {ZuntoSwiper} from '@/components/swiper/ZuntoSwiper'
+import {RichText} from '@/core/texts/RichText'
+import {Box} from '@/design-system/components/Box'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {metrics} from '@/design-system/theme/metrics'
+import {StatusBar} from '@/platform/statusBar'
+import {usePreOnboardingTutorials} from './usePreOnboardingTutorials'
+
+const PICTURE_RATIO = 250 / 244
+
+interface Props {
+  swiperButtonOnPress: () => void
+}
+
+export const PreOnboardingSwiper = ({swiperButtonOnPress}: Props) => {
+  const {preOnboardingTutorials} = usePreOnboardingTutorials()
+  return (
+    <Box flex={1}>
+      <StatusBar />
+      <ZuntoSwiper
+        componentData={preOnboardingTutorials}
+        keyExtractor={({image}) => image}
+        renderSwipePage={({item}) => (
+          <ScrollView style={{width: metrics.screenWidth}} showsVerticalScrollIndicator={false}>
+            <Svg
+              source={item.image}
+              width={metrics.screenWidth}
+              height={metrics.screenWidth / PICTURE_RATIO}
+              aria-hidden
+            />
+            <Box px={20} pb={20}>
+              <Text
+                accessibilityRole="header"
+                fontFamily="black"
+                fontSize={24}
+                lineHeight={28}
+                mb={20}
+                textTransform="uppercase"
+              >
+                {item.title}
+              </Text>
+              <Text variant="body1-book">
+                <RichText components={{bold: <Text variant="body1-bold" />}}>{item.paragraph}</RichText>
+              </Text>
+            </Box>
+          </ScrollView>
+        )}
+      />
+      <Box px={20} pb={30}>
+        <ZuntoButton label="Get Started" onPress={swiperButtonOnPress} />
+      </Box>
+    </Box>
+  )
+}

@@ -1,0 +1,72 @@
+import {useEffect, useRef, useState} from 'react'
+import {Animated, Easing, StyleSheet, View} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {metrics} from '@/design-system/theme/metrics'
+import {animate} from '@/platform/interactions'
+import {OnboardingInterstitialPage} from './OnboardingInterstitialPage'
+import type {InterstitialPage} from './useOnboardingInterstitialContent'
+
+interface Props {
+  pages: readonly InterstitialPage[]
+  onClose: () => void
+}
+
+const move = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration: 300,
+    easing: Easing.inOut(Easing.ease),
+    useNativeDriver: true,
+  })
+
+const below = metrics.screenHeight / 2
+
+/** A full-screen introduction: one page, or several to swipe through. */
+export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
+  const [slide] = useState(() => new Animated.Value(below))
+  const [opacity] = useState(() => new Animated.Value(0))
+  const [pageNumber, setPageNumber] = useState(0)
+  const swiper = useRef<ZuntoSwiperRef>(null)
+  const isLast = pageNumber === pages.length - 1
+
+  useEffect(() => {
+    animate(Animated.sequence([move(slide, 0), move(opacity, 1)]))
+  }, [slide, opacity])
+
+  const close = () => animate(Animated.sequence([move(opacity, 0), move(slide, below)]), onClose)
+
+  return (
+    <View style={styles.cover}>
+      <SafeAreaView style={styles.fill}>
+        <Animated.View style={[styles.bottomHalf, {transform: [{translateY: slide}]}]} />
+        <Animated.View style={[styles.fill, {opacity}]}>
+          {pages.length === 1 ? (
+            <OnboardingInterstitialPage content={pages[0]} />
+          ) : (
+            <ZuntoSwiper
+              ref={swiper}
+              componentData={pages}
+              setPageNumber={setPageNumber}
+              renderSwipePage={({item}) => <OnboardingInterstitialPage content={item} />}
+            />
+          )}
+        </Animated.View>
+        <Animated.View style={[styles.button, {opacity}]}>
+          <ZuntoButton
+            label={isLast ? 'Got it' : 'Next'}
+            onPress={isLast ? close : () => swiper.current?.goToNext()}
+          />
+        </Animated.View>
+      </SafeAreaView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: {width: metrics.screenWidth, height: metrics.screenHeight, backgroundColor: 'white'},
+  fill: {flex: 1},
+  bottomHalf: {position: 'absolute', left: 0, right: 0, bottom: 0, height: below},
+  button: {marginBottom: 30, paddingHorizontal: 20},
+})

@@ -1,0 +1,27 @@
+import {Pressable, StyleSheet, View} from 'react-native'
+import {Box, type BoxProps} from '@/design-system/components/Box'
+import {Blur} from '@/platform/blur'
+
+interface ModalCardProps extends BoxProps {
+  dismissable?: boolean
+  onClose?: () => void
+}
+
+/** A card over a dark blur; a tap beside it closes it, if it may be closed. */
+export const ModalCard = ({dismissable = true, onClose, children, ...card}: ModalCardProps) => (
+  <View style={StyleSheet.absoluteFill} accessibilityViewIsModal role="dialog">
+    <Blur tint="dark" amount={40} style={StyleSheet.absoluteFill} />
+    <Pressable
+      accessibilityLabel="Close"
+      aria-hidden={!dismissable}
+      disabled={!dismissable}
+      onPress={onClose}
+      style={StyleSheet.absoluteFill}
+    />
+    <Box width="100%" flex={1} p={20} justifyContent="center" pointerEvents="box-none">
+      <Box backgroundColor="white" borderRadius={15} p={30} {...card}>
+        {children}
+      </Box>
+    </Box>
+  </View>
+)

@@ -1,0 +1,153 @@
+import {useId, useRef, useState, type Ref} from 'react'
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  type BlurEvent,
+  type FocusEvent,
+  type TextInput as NativeTextInput,
+} from 'react-native'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {fontFaces} from '@/design-system/theme/fonts'
+import {theme} from '@/design-system/theme/theme'
+import {Input, type InputProps} from '../atoms/Input'
+import {SvgBox} from '../atoms/SvgBox'
+import {useFloatingLabel} from './floatingLabel'
+
+export interface TextInputProps extends Omit<InputProps, 'ref' | 'value' | 'defaultValue'> {
+  label: string
+  value: string
+  onChangeText: (text: string) => void
+  error?: string
+  disclaimer?: string
+  trimWhiteSpace?: boolean
+  ref?: Ref<NativeTextInput>
+}
+
+/** The older kit's text field with a floating label; its owner holds the text. */
+export const TextInput = ({
+  label,
+  value,
+  onChangeText,
+  error,
+  disclaimer,
+  placeholder,
+  onFocus,
+  onBlur,
+  trimWhiteSpace = false,
+  editable = true,
+  secureTextEntry = false,
+  ref,
+  ...input
+}: TextInputProps) => {
+  const field = useRef<NativeTextInput>(null)
+  const [isFocused, setFocused] = useState(false)
+  const [isRevealed, setRevealed] = useState(false)
+  const labelStyle = useFloatingLabel(isFocused || value !== '')
+  const errorId = useId()
+  const color = !editable ? 'textDisabled' : error ? 'errorRed' : 'black'
+  const borderColor = error ? 'errorRed' : isFocused ? 'black' : 'borderColor'
+
+  const focus = (event: FocusEvent) => {
+    setFocused(true)
+    onFocus?.(event)
+  }
+
+  const blur = (event: BlurEvent) => {
+    setFocused(false)
+    if (trimWhiteSpace && value !== value.trim()) onChangeText(value.trim())
+    onBlur?.(event)
+  }
+
+  const setRefs = (element: NativeTextInput | null) => {
+    field.current = element
+    if (typeof ref === 'function') ref(element)
+    else if (ref) ref.current = element
+  }
+
+  return (
+    <Box>
+      <Pressable disabled={isFocused || !editable} onPress={() => field.current?.focus()} tabIndex={-1}>
+        <Box
+          my={10}
+          py={10}
+          borderWidth={editable ? 1 : 0}
+          borderRadius={8}
+          borderColor={borderColor}
+          backgroundColor={editable ? 'white' : 'lightGrey'}
+        >
+          <Animated.Text
+            aria-hidden
+            numberOfLines={1}
+            allowFontScaling={false}
+            style={[styles.label, {color: theme.colors[color]}, labelStyle]}
+          >
+            {label}
+          </Animated.Text>
+          <Input
+            fontSize={14}
+            lineHeight={19}
+            weight="bold"
+            px={15}
+            pt={16.6}
+            color={color}
+            {...input}
+            ref={setRefs}
+            value={value}
+            onChangeText={onChangeText}
+            onFocus={focus}
+            onBlur={blur}
+            editable={editable}
+            secureTextEntry={secureTextEntry && !isRevealed}
+            placeholder={isFocused ? placeholder : ''}
+            accessibilityLabel={label}
+            aria-invalid={!!error}
+            aria-describedby={error ? errorId : undefined}
+            style={styles.input}
+          />
+          {secureTextEntry ? (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={`Tap to ${isRevealed ? 'hide' : 'show'} password`}
+              onPress={() => setRevealed(!isRevealed)}
+              style={styles.eye}
+            >
+              <SvgBox source={isRevealed ? 'EyeClosed' : 'EyeOpen'} width={24} height={24} />
+            </Pressable>
+          ) : null}
+        </Box>
+      </Pressable>
+      {disclaimer ? (
+        <Box flexDirection="row" alignItems="center" mb={10}>
+          <SvgBox source="Disclaimer" width={20} height={20} mr={10} />
+          <Text fontFamily="regular" fontSize={12} lineHeight={16} flexShrink={1}>
+            {disclaimer}
+          </Text>
+        </Box>
+      ) : null}
+      {error ? (
+        <Box mb={10} nativeID={errorId} accessibilityRole="alert">
+          <Text fontFamily="bold" fontSize={12} lineHeight={15.6} color="errorRed">
+            {error}
+          </Text>
+        </Box>
+      ) : null}
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: {position: 'absolute', left: 15, right: 15, fontFamily: fontFaces.bold},
+  input: {minHeight: 36, outlineWidth: 0},
+  eye: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    paddingHorizontal: 15,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

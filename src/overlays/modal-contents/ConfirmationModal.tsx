@@ -23,7 +23,7 @@ export const ConfirmationModal = ({title, body, children, onSuccess}: Confirmati
         </Text>
       ) : null}
       {children}
-      <Box flexDirection="row" justifyContent="center">
+      <Box flexDirection="row" width="100%">
         <ZuntoButton flex={1} m={5} label="No" onPress={() => closeModal()} />
         <ZuntoButton flex={1} m={5} label="Yes" onPress={confirm} />
       </Box>

@@ -1,1 +1,91 @@
-export const ServiceOutageBanner = () => null
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Animated, Pressable, StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/components/Text'
+import {metrics} from '@/design-system/theme/metrics'
+import {theme, type ColorName} from '@/design-system/theme/theme'
+import {animate, runAfterInteractions} from '@/platform/interactions'
+import {LiveRegion} from '../LiveRegion'
+import {useNativeDriver} from '../nativeDriver'
+import {useGetAppConfigOnOpen} from './useGetAppConfigOnOpen'
+import {useServiceOutageMessage} from './useServiceOutageMessage'
+
+const SERVICE_OUTAGE_HEIGHT = metrics.statusBarHeight + 80
+const SERVICE_OUTAGE_COLLAPSE_VALUE = -SERVICE_OUTAGE_HEIGHT
+const SERVICE_OUTAGE_OPEN_VALUE = -50
+const SERVICE_OUTAGE_EXPAND_VALUE = 0
+
+export type ServiceOutageBannerProps = {
+  title?: string
+  message?: string
+  textColor?: ColorName
+  backgroundColor?: ColorName
+}
+
+/** An outage that the back end declares: its message for a while, then its title, and the message on a tap. */
+export const ServiceOutageBanner = ({
+  title,
+  message: messageOverride,
+  textColor = 'white',
+  backgroundColor = 'errorRed',
+}: ServiceOutageBannerProps) => {
+  const outage = useServiceOutageMessage(title, messageOverride)
+  const {active, expanded, message} = outage
+  const [offset] = useState(() => new Animated.Value(SERVICE_OUTAGE_COLLAPSE_VALUE))
+  useGetAppConfigOnOpen(outage.expand)
+
+  const moveTo = (toValue: number, onArrived?: () => void) => {
+    offset.stopAnimation()
+    animate(
+      Animated.timing(offset, {toValue, duration: 250, useNativeDriver}),
+      ({finished}) => finished && onArrived?.(),
+    )
+    outage.clearMessage()
+  }
+  const move = useEffectEvent(() => {
+    if (!active) moveTo(SERVICE_OUTAGE_COLLAPSE_VALUE)
+    else if (expanded) moveTo(SERVICE_OUTAGE_EXPAND_VALUE, outage.expandMessage)
+    else moveTo(SERVICE_OUTAGE_OPEN_VALUE, outage.openMessage)
+  })
+  useEffect(() => runAfterInteractions(() => move()).cancel, [active, expanded])
+
+  return (
+    <>
+      <Animated.View
+        style={[
+          styles.banner,
+          {backgroundColor: theme.colors[backgroundColor], transform: [{translateY: offset}]},
+        ]}
+      >
+        <LiveRegion style={styles.fill} announcement={message}>
+          {active && (
+            <Pressable
+              style={styles.touchable}
+              accessibilityRole="button"
+              aria-expanded={expanded}
+              onPress={outage.toggleExpanded}
+            >
+              <Text variant="body2" color={textColor} textAlign="center" mx={20} my={10}>
+                {message}
+              </Text>
+            </Pressable>
+          )}
+        </LiveRegion>
+      </Animated.View>
+      {active && <View style={styles.strip} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: SERVICE_OUTAGE_HEIGHT,
+    paddingTop: metrics.statusBarHeight,
+    zIndex: 1,
+  },
+  fill: {flex: 1},
+  touchable: {flex: 1, alignItems: 'center', justifyContent: 'flex-end'},
+  strip: {height: 30, backgroundColor: theme.colors.zuntoYellow},
+})

@@ -1,1 +1,30 @@
-export const useGenericModals = () => {}
+import {useEffect, useEffectEvent} from 'react'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {requestClearErrorAction} from '@/store/requests/actions'
+import {lastError} from '@/store/requests/selectors'
+import {ErrorModalTypeEnum} from '@/store/requests/types'
+import {GenericErrorModal} from '../modal-kit/GenericErrorModal'
+import {LockCardErrorModal} from '../modal-kit/LockCardErrorModal'
+import {useModal} from '../route-modal/useModal'
+
+/** Opens the error modal that the newest failed request names. */
+export const useGenericModals = () => {
+  const dispatch = useAppDispatch()
+  const failure = useAppSelector(lastError)
+  const {openModal, closeModal} = useModal({name: 'ErrorModal'})
+
+  const showFailure = useEffectEvent(() => {
+    if (!failure?.modal) return
+    const {modal, requestId} = failure
+    const clearRequestError = () => dispatch(requestClearErrorAction(requestId))
+    openModal({
+      component:
+        modal === ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL ? (
+          <LockCardErrorModal closeModal={closeModal} clearRequestError={clearRequestError} />
+        ) : (
+          <GenericErrorModal closeModal={closeModal} />
+        ),
+    })
+  })
+  useEffect(() => showFailure(), [failure])
+}

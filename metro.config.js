@@ -6,4 +6,15 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 })
 
+const isOurs = (path) => !path.includes('/node_modules/')
+
+// The bundler takes our re-exports for CommonJS and would bundle a second copy of packages that come in both
+// forms, each with contexts of its own.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    isOurs(context.originModulePath) ? {...context, isESMImport: true} : context,
+    name,
+    platform,
+  )
+
 module.exports = config

@@ -1,0 +1,38 @@
+import type {RootState} from '../types'
+import {selectCardsByMemberId, selectHasAllLockedCard, selectHasChildReportCard} from './selectors'
+import type {PhysicalCard, PhysicalCardReplacement} from './types'
+
+const report = (userType: string, replacementReason: string, requestedAt: string) =>
+  ({userType, replacementReason, requestedAt}) as PhysicalCardReplacement
+
+const family = (cards: Partial<PhysicalCard>[] | undefined, status = 'ACTIVE') => {
+  const ids = cards?.map((_, index) => `p${index + 1}`)
+  const physicalCards = Object.fromEntries(
+    (ids ?? []).map((id, index) => [id, {physicalCardId: id, ...cards?.[index]}]),
+  )
+  const members = {kid: {memberId: 'kid', userType: 'Child', card: 'a', physicalCards: ids}}
+  return {members, physicalCards, cards: {a: {accountId: 'a', status}}, addresses: {}} as unknown as RootState
+}
+
+test('cards are listed from the last physical one to the digital one', () => {
+  const state = family([{physicalCardStatus: 'FROZEN'}, {physicalCardStatus: 'ORDERED'}], 'CANCELLED')
+  const cards = selectCardsByMemberId(state, 'kid')
+  expect(cards?.map((card) => card.physicalCardId ?? card.accountId)).toEqual(['p2', 'p1', 'a'])
+  expect(selectCardsByMemberId(state, 'kid')).toBe(cards)
+  expect(selectHasAllLockedCard(state, 'kid')).toBe(true)
+  expect(selectHasAllLockedCard(family([]), 'kid')).toBe(false)
+  expect(selectCardsByMemberId(family(undefined), 'kid')).toBeUndefined()
+})
+
+test('the first report on a card decides who reported it', () => {
+  const early = report('Parent', 'LOST_STOLEN', '2026-03-01T10:00:00Z')
+  const late = report('Child', 'UNAUTHORIZED_TRANSACTIONS', '2026-03-01T11:00:00Z')
+  const reported = (...physicalCardReplacements: PhysicalCardReplacement[]) =>
+    selectHasChildReportCard(
+      family([{physicalCardStatus: 'FROZEN', physicalCardReplacements}]),
+      'kid',
+      'UNAUTHORIZED_TRANSACTIONS',
+    )
+  expect(reported(late)).toBe(true)
+  expect(reported(late, early)).toBe(false)
+})

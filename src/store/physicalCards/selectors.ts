@@ -1,0 +1,117 @@
+import {createSelector} from 'reselect'
+import {addressesState} from '../addresses/selectors'
+import type {Address} from '../addresses/types'
+import {cardsState, getCardByMemberId} from '../cards/selectors'
+import {CardStatusEnum, CardTypeEnum, type Card, type CardStatus, type CardType} from '../cards/types'
+import {getMemberById} from '../members/selectors'
+import {UserType} from '../members/types'
+import {selectErroredSelectorByActionType, selectLoadingSelectorByActionTypes} from '../requests/selectors'
+import type {RootState} from '../types'
+import type {CardReplacement, PhysicalCard, PhysicalCardReplacement} from './types'
+
+/** A card as the card screens list it, digital or physical. */
+export type MemberCardEntry = Partial<Card> &
+  Partial<PhysicalCard> & {type: CardType; status: CardStatus; address?: Address}
+
+export const physicalCardsState = (state: RootState) => state.physicalCards
+
+export const selectPhysicalCardByPrn = (state: RootState, prn: string) =>
+  Object.values(state.physicalCards).find(({physicalCardPrn}) => physicalCardPrn === prn)
+
+const ORDERING = ['PHYSICAL_CARDS/ORDER_PHYSICAL_CARD_START']
+const ACTIVATING = ['PHYSICAL_CARDS/ACTIVATE_CARD_START']
+export const selectIsOrderPhysicalCardLoading = (state: RootState) =>
+  selectLoadingSelectorByActionTypes(state, ORDERING)
+export const selectOrderCardHasErorrs = (state: RootState) =>
+  selectErroredSelectorByActionType(state, 'PHYSICAL_CARDS/ORDER_PHYSICAL_CARD_ERROR')
+export const selectIsActivateCardLoading = (state: RootState) =>
+  selectLoadingSelectorByActionTypes(state, ACTIVATING)
+export const selectActivateCardErrorAction = (state: RootState) =>
+  selectErroredSelectorByActionType(state, 'PHYSICAL_CARDS/ACTIVATE_CARD_ERROR')
+
+/** Nothing, and not an empty list, for a member whose cards aren't known. */
+export const selectPhysicalCardsByMemberId = createSelector(
+  physicalCardsState,
+  (state: RootState, memberId?: string) => getMemberById(state, memberId)?.physicalCards,
+  (cards, ids) => ids?.map((id) => cards[id]).filter((card) => card !== undefined),
+)
+
+export const selectPhysicalCardIsLocked = (state: RootState, memberId?: string) => {
+  const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
+  return cards.length > 0 && cards.every((card) => card.physicalCardStatus === CardStatusEnum.FROZEN)
+}
+
+const requestTime = ({requestedAt}: PhysicalCardReplacement) => {
+  const time = Date.parse(requestedAt ?? '')
+  return Number.isNaN(time) ? Date.now() : time
+}
+
+/** The report that was made first. */
+export const getLatestPhysicalCardReplacement = ({physicalCardReplacements = []}: PhysicalCard) =>
+  [...physicalCardReplacements].sort((a, b) => requestTime(a) - requestTime(b)).at(0)
+
+export const selectDateMissingIsSet = (state: RootState, memberId?: string) => {
+  const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
+  return cards.length > 0 && cards.every((card) => !!getLatestPhysicalCardReplacement(card)?.missingDate)
+}
+
+/** Whether the child reported the cards, for the given reason. */
+export const selectHasChildReportCard = (
+  state: RootState,
+  memberId: string | undefined,
+  reason: CardReplacement,
+) => {
+  const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
+  return (
+    cards.length > 0 &&
+    cards.every((card) => {
+      const report = getLatestPhysicalCardReplacement(card)
+      return (
+        card.physicalCardStatus === CardStatusEnum.FROZEN &&
+        report?.userType === UserType.Child &&
+        report.replacementReason === reason
+      )
+    })
+  )
+}
+
+/** The physical cards from the last to the first, and the digital one after them. */
+export const selectCardsByMemberId = createSelector(
+  selectPhysicalCardsByMemberId,
+  getCardByMemberId,
+  addressesState,
+  (physicalCards, digitalCard, addresses): MemberCardEntry[] | undefined => {
+    if (!physicalCards) return undefined
+    const physical = physicalCards.map((card) => ({
+      ...card,
+      type: CardTypeEnum.PHYSICAL,
+      status: card.physicalCardStatus,
+      address: addresses[card.addressId ?? ''],
+    }))
+    return [...physical.reverse(), ...(digitalCard ? [{...digitalCard, type: CardTypeEnum.DIGITAL}] : [])]
+  },
+)
+
+const NO_CARDS: MemberCardEntry[] = []
+
+export const selectCardsByMemberIdAndType = createSelector(
+  selectCardsByMemberId,
+  (_: RootState, _memberId: string, type: CardType) => type,
+  (cards, type) => cards?.filter((card) => card.type === type) ?? NO_CARDS,
+)
+
+export const selectHasAllLockedCard = (state: RootState, memberId?: string) => {
+  const cards = selectCardsByMemberId(state, memberId) ?? NO_CARDS
+  return cards.length > 0 && cards.every(({status}) => status !== CardStatusEnum.ACTIVE)
+}
+
+export const selectCardById = createSelector(
+  physicalCardsState,
+  cardsState,
+  (_: RootState, id: string) => id,
+  (physicalCards, cards, id): MemberCardEntry | undefined => {
+    if (cards[id]) return {...cards[id], type: cards[id].type ?? CardTypeEnum.DIGITAL}
+    const card = physicalCards[id]
+    return card && {...card, type: CardTypeEnum.PHYSICAL, status: card.physicalCardStatus}
+  },
+)

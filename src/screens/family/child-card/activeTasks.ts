@@ -1,0 +1,17 @@
+import {selectActiveEarnScreenData, type EarnWeek} from '@/store/earn/weekSelectors'
+import type {RootState} from '@/store/types'
+
+type TaskLists = Pick<
+  EarnWeek,
+  'overdueTaskInstanceIds' | 'incompleteTaskInstanceIds' | 'doneTaskInstanceIds'
+>
+
+export const calculateActiveTasks = ({
+  overdueTaskInstanceIds = [],
+  incompleteTaskInstanceIds = [],
+  doneTaskInstanceIds = [],
+}: TaskLists) => overdueTaskInstanceIds.length + incompleteTaskInstanceIds.length + doneTaskInstanceIds.length
+
+/** How many tasks a child has this week, done or not. */
+export const selectActiveTaskCount = (state: RootState, memberId: string) =>
+  calculateActiveTasks(selectActiveEarnScreenData(state, memberId))

@@ -1,0 +1,43 @@
+import {nickNameOrFirstName} from '@/core/format/names'
+import {navigate} from '@/navigation/navigation'
+import {useAppSelector} from '@/store/hooks'
+import {cancelEmailInvitation, resendEmailInvitation} from '@/store/invitations/actions'
+import {getChildById} from '@/store/members/selectors'
+import {
+  cancelInviteConfirmationModal,
+  cancelInviteDismissableModal,
+  ResendInviteConfirmationModal,
+  resendInviteDismissableModal,
+} from './modals'
+import {useConfirmedAction} from './useConfirmedAction'
+
+/** Cancels an invitation or sends it again, after a question. */
+export const useChildInvitation = (memberId: string) => {
+  const name = useAppSelector((state) => nickNameOrFirstName(getChildById(state, memberId)))
+  const email = useAppSelector((state) => getChildById(state, memberId)?.email ?? '')
+  const confirm = useConfirmedAction()
+
+  return {
+    handleCancelInvitation: () =>
+      confirm({
+        ask: (onYes) => ({
+          name: 'Confirm Cancel Invite',
+          component: cancelInviteConfirmationModal(name, onYes),
+        }),
+        action: () => cancelEmailInvitation({memberId}),
+        done: {
+          name: 'Cancel Invite',
+          component: cancelInviteDismissableModal(name, () => navigate('InviteAChildStack')),
+        },
+      }),
+    handleResendInvitation: () =>
+      confirm({
+        ask: (onYes) => ({
+          name: 'Confirm resend invitation',
+          component: <ResendInviteConfirmationModal email={email} inviteeName={name} onSuccess={onYes} />,
+        }),
+        action: () => resendEmailInvitation({memberId}),
+        done: {name: 'Invitation sent', component: resendInviteDismissableModal(name, email)},
+      }),
+  }
+}

@@ -1,0 +1,45 @@
+import type {ReactElement} from 'react'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useAppDispatch} from '@/store/hooks'
+import type {Outcome} from '@/store/requests/serverAction'
+import type {AppThunk} from '@/store/types'
+
+interface Step {
+  name: string
+  component: ReactElement
+}
+
+interface ConfirmedAction {
+  /** Draws the question; its yes runs the action. */
+  ask: (onYes: () => void) => Step
+  action: () => AppThunk<Promise<Outcome<unknown>>>
+  /** Shown only when the action has succeeded. */
+  done: Step
+  /** A failure that its own request tells about elsewhere needs no second modal. */
+  isFailureTold?: boolean
+}
+
+/** Question, blocking loader, request, result: the way of everything that a parent confirms on a child's card. */
+export const useConfirmedAction = () => {
+  const dispatch = useAppDispatch()
+  const {openModal} = useModalSlot()
+  const {setIsLoading} = useZLoader()
+
+  return ({ask, action, done, isFailureTold = false}: ConfirmedAction) => {
+    const run = async () => {
+      setIsLoading(true)
+      const {ok} = await dispatch(action())
+      setIsLoading(false)
+      if (ok) openModal(done)
+      else if (!isFailureTold)
+        openModal({
+          name: defaultErrorContent.uhoh.title,
+          component: <ErrorModal {...defaultErrorContent.uhoh} />,
+        })
+    }
+    openModal(ask(() => void run()))
+  }
+}

@@ -1,0 +1,34 @@
+import {useEffect} from 'react'
+import {InfoCard} from '@/components/cards/InfoCard'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import type {CardProps} from '@/design-system/components/Card'
+import {Text} from '@/design-system/components/Text'
+import {layoutAnimation} from '@/platform/layoutAnimation'
+import {isCurrentUserCardLocked} from '@/store/cards/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {selectHasAllLockedCard, selectPhysicalCardIsLocked} from '@/store/physicalCards/selectors'
+import type {RootState} from '@/store/types'
+
+/** Which cards the child can't use now. */
+const selectLockMessage = (state: RootState) => {
+  const memberId = getCurrentUserMemberId(state)
+  if (selectHasAllLockedCard(state, memberId)) return 'messages.allCardLocked'
+  if (isCurrentUserCardLocked(state)) return 'messages.digitalCardLocked'
+  return selectPhysicalCardIsLocked(state, memberId) ? 'messages.physicalCardLocked' : undefined
+}
+
+/** Tells a child that a card is locked; nothing while none is. */
+export const CardLockInfoMessage = (card: Omit<CardProps, 'children'>) => {
+  const {t} = useTranslation('childHome')
+  const message = useAppSelector(selectLockMessage)
+  useEffect(() => layoutAnimation.animateNext(), [message])
+  if (!message) return null
+  return (
+    <InfoCard my={20} {...card}>
+      <Text variant="body2" color="white">
+        {t(message)}
+      </Text>
+    </InfoCard>
+  )
+}

@@ -1,0 +1,46 @@
+import {useEffect} from 'react'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
+import {selectCardIsLoading} from '@/store/cards/selectors'
+import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
+import {getActiveTaskPayouts} from '@/store/earn/taskActions'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {selectCurrentUserIsLoading} from '@/store/members/requestSelectors'
+import {sortedChildrenState} from '@/store/members/selectors'
+import type {AppThunk, RootState} from '@/store/types'
+import {ChildConnectedCard} from '../child-card/ChildConnectedCard'
+
+export const selectIsHomeLoading = (state: RootState) =>
+  selectCardIsLoading(state) || selectCurrentUserIsLoading(state) || selectActiveTaskPayoutsLoading(state)
+
+/** Every child's tasks, side by side. */
+export const fetchChildrensTasks = (): AppThunk => (dispatch, getState) => {
+  for (const {memberId} of sortedChildrenState(getState())) void dispatch(getActiveTaskPayouts(memberId))
+}
+
+const PLACEHOLDER = [{memberId: '1'}]
+
+/** One card a child; grey ones until the first loading has ended. */
+export const ChildrenCards = () => {
+  const dispatch = useAppDispatch()
+  const children = useAppSelector(sortedChildrenState)
+  const isLoading = useAppSelector(selectIsHomeLoading)
+  const {connector, data = []} = useSkeletonData<readonly {memberId: string}[]>(
+    {
+      realData: children,
+      placeHolderData: PLACEHOLDER,
+      isLoadingPredicate: ({increments}) => isLoading && increments < 1,
+    },
+    [isLoading],
+  )
+
+  useEffect(() => void dispatch(fetchChildrensTasks()), [dispatch])
+
+  return (
+    <SkeletonArea connect={connector}>
+      {data.map(({memberId}) => (
+        <ChildConnectedCard key={memberId} childMemberId={memberId} />
+      ))}
+    </SkeletonArea>
+  )
+}

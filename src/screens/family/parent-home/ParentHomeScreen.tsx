@@ -1,0 +1,56 @@
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {PaddingView} from '@/design-system/components/PaddingView'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useDeepLinks} from '@/navigation/links/useDeepLinks'
+import {navigate} from '@/navigation/navigation'
+import {PullToRefresh} from '@/platform/refresh'
+import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCard'
+import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
+import {getCurrentUserType} from '@/store/members/selectors'
+import {ChildrenCards, fetchChildrensTasks, selectIsHomeLoading} from './ChildrenCards'
+import {InvitationCard} from './InvitationCard'
+import {ReferralOffer} from './ReferralOffer'
+
+/** The parent's Home: the family at a glance. */
+export const ParentHomeScreen = () => {
+  const dispatch = useAppDispatch()
+  const isSignedIn = useAppSelector((state) => getCurrentUserType(state) !== undefined)
+  const isLoading = useAppSelector(selectIsHomeLoading)
+  useDeepLinks(['ENROLL_BIOMETRIC', 'NAVIGATION'])
+
+  const refresh = () => {
+    void dispatch(getMembers())
+    dispatch(fetchChildrensTasks())
+  }
+
+  if (!isSignedIn) return null
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={refresh} />}
+      >
+        <AnnouncementCard />
+        <ZuntoButton label="Add funds to Wallet" onPress={() => navigate('AddFundsStack')} />
+        <PaddingView factor={2} />
+        <ChildrenCards />
+        <Text fontFamily="black" textAlign="center" mt={20} accessibilityRole="header">
+          MY ZUNTO
+        </Text>
+        <TutorialsSlider my={20} />
+        <InvitationCard />
+      </ScrollView>
+      <ReferralOffer />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  scroll: {padding: 10},
+  content: {padding: 10, paddingBottom: 40},
+})

@@ -1,0 +1,47 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import {Box, type BoxProps} from '@/design-system/components/Box'
+import {Icon} from '@/design-system/components/Icon'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {navigate} from '@/navigation/navigation'
+import {useOpenTutorial} from './useOpenTutorial'
+import {useTutorialsData} from './useTutorialsData'
+import {ZuntoTutorialCard} from './ZuntoTutorialCard'
+
+const ViewMore = () => (
+  <Box mx={60} alignItems="center" justifyContent="center">
+    <TouchableBox
+      accessibilityLabel="View More"
+      width={70}
+      height={70}
+      borderRadius={35}
+      mb={15}
+      backgroundColor="zuntoYellow"
+      shadow="medium"
+      alignItems="center"
+      justifyContent="center"
+      onPress={() => navigate('MyZunto')}
+    >
+      <Icon source="right" size={40} />
+    </TouchableBox>
+    <Text variant="body1">View More</Text>
+  </Box>
+)
+
+/** The row of tutorials on the home screens. */
+export const TutorialsSlider = (box: Omit<BoxProps, 'children'>) => {
+  const {tutorials, totalCount} = useTutorialsData(true)
+  const openTutorial = useOpenTutorial()
+  return (
+    <Box {...box}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+        {tutorials.map((tutorial) => (
+          <ZuntoTutorialCard key={tutorial.text} tutorial={tutorial} onPress={() => openTutorial(tutorial)} />
+        ))}
+        {totalCount >= 3 ? <ViewMore /> : null}
+      </ScrollView>
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({row: {marginLeft: -10, overflow: 'visible'}})

@@ -33,12 +33,12 @@ export const ScreenRegistry = {
   WaitlistSuccess: unbuilt,
 
   // tabs
-  ParentHomeScreen: unbuilt,
+  ParentHomeScreen: () => require('@/screens/family/parent-home/ParentHomeScreen').ParentHomeScreen,
   ParentWalletScreen: unbuilt,
   ParentSpendScreen: unbuilt,
   ParentEarnScreen: unbuilt,
   ParentPlay: unbuilt,
-  ChildHome: unbuilt,
+  ChildHome: () => require('@/screens/family/child-home/ChildHome').ChildHome,
   ChildWalletScreen: unbuilt,
   ChildEarn: unbuilt,
   ChildPlayScreen: unbuilt,
@@ -46,7 +46,7 @@ export const ScreenRegistry = {
   ChildPlayComingSoon: unbuilt,
 
   // over the tabs
-  MyZunto: unbuilt,
+  MyZunto: () => require('@/screens/settings/tutorials/MyZunto').MyZunto,
   NotificationScreen: unbuilt,
   ViewAllowance: unbuilt,
   SetAllowance: unbuilt,

@@ -4,6 +4,7 @@ import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
+import {HOME_LINKS} from '@/navigation/links/homeLinks'
 import {useDeepLinks} from '@/navigation/links/useDeepLinks'
 import {PullToRefresh} from '@/platform/refresh'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
@@ -36,7 +37,7 @@ export const ChildHome = () => {
     {realData: taskCount, placeHolderData: 0, isLoadingPredicate: () => isLoadingTasks},
     [isLoadingTasks],
   )
-  useDeepLinks(['ENROLL_BIOMETRIC', 'NAVIGATION'])
+  useDeepLinks(HOME_LINKS)
 
   useEffect(() => {
     if (memberId) dispatch(fetchWeek(memberId))

@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {HOME_LINKS} from '@/navigation/links/homeLinks'
 import {useDeepLinks} from '@/navigation/links/useDeepLinks'
 import {navigate} from '@/navigation/navigation'
 import {PullToRefresh} from '@/platform/refresh'
@@ -19,7 +20,7 @@ export const ParentHomeScreen = () => {
   const dispatch = useAppDispatch()
   const isSignedIn = useAppSelector((state) => getCurrentUserType(state) !== undefined)
   const isLoading = useAppSelector(selectIsHomeLoading)
-  useDeepLinks(['ENROLL_BIOMETRIC', 'NAVIGATION'])
+  useDeepLinks(HOME_LINKS)
 
   const refresh = () => {
     void dispatch(getMembers())

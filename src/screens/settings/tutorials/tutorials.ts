@@ -53,7 +53,7 @@ interface Tutorial<Heading extends string> {
   fallbackColor: Colour
   /** Stands on its own screen only, not on the home screen. */
   isOptional?: true
-  pages: TutorialPage[]
+  pages: readonly TutorialPage[]
 }
 
 const PLAY_PAGES: TutorialPage[] = [

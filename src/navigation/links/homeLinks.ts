@@ -1,0 +1,4 @@
+import {ZuntoDeepLinkEnum} from './DeepLinkProvider'
+
+/** The deferred actions that wait for somebody's home screen. */
+export const HOME_LINKS = [ZuntoDeepLinkEnum.ENROLL_BIOMETRIC, ZuntoDeepLinkEnum.NAVIGATION]

@@ -1,0 +1,20 @@
+import type {ServerResponse} from 'node:http'
+import {Answer} from '../calls/calls'
+import {Refusal} from '../domains/Refusal'
+
+export const toAnswer = (result: unknown) => (result instanceof Answer ? result : new Answer(200, result))
+
+export const failureAnswer = (failure: unknown) => {
+  if (failure instanceof Refusal) return new Answer(failure.status, failure.body)
+  console.error(failure)
+  return new Answer(500, {message: 'The sandbox itself failed; its console says why.'})
+}
+
+export const send = (response: ServerResponse, {status, body, headers}: Answer) => {
+  const isRaw = typeof body === 'string' || Buffer.isBuffer(body)
+  response.writeHead(status, {
+    ...(!isRaw && {'content-type': 'application/json', 'cache-control': 'no-store'}),
+    ...headers,
+  })
+  response.end(isRaw || body === undefined ? body : JSON.stringify(body))
+}

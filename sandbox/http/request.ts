@@ -1,0 +1,63 @@
+import type {IncomingMessage} from 'node:http'
+
+const MAX_BODY = 20 * 1024 * 1024
+
+/** A request that has been read to its end. */
+export interface Request {
+  method: string
+  path: string
+  query: Record<string, string>
+  headers: Record<string, string>
+  cookies: Record<string, string>
+  origin: string
+  bytes: Buffer
+  /** An empty record when the body holds no JSON. */
+  body: Record<string, unknown>
+}
+
+const readBytes = async (message: IncomingMessage) => {
+  const parts: Buffer[] = []
+  let length = 0
+  for await (const part of message) {
+    length += part.length
+    if (length > MAX_BODY) throw new Error('The body is too large')
+    parts.push(part)
+  }
+  return Buffer.concat(parts)
+}
+
+const readJson = (bytes: Buffer): Record<string, unknown> => {
+  try {
+    const body = JSON.parse(bytes.toString('utf8'))
+    return typeof body === 'object' && body !== null ? body : {}
+  } catch {
+    return {}
+  }
+}
+
+const readCookies = (header = '') =>
+  Object.fromEntries(
+    header
+      .split(';')
+      .map((pair) => pair.trim().split('='))
+      .filter(([name]) => name)
+      .map(([name, ...value]) => [name, decodeURIComponent(value.join('='))]),
+  )
+
+export const readRequest = async (message: IncomingMessage): Promise<Request> => {
+  const origin = `http://${message.headers.host ?? 'localhost'}`
+  const url = new URL(message.url ?? '/', origin)
+  const bytes = await readBytes(message)
+  return {
+    method: message.method ?? 'GET',
+    path: url.pathname,
+    query: Object.fromEntries(url.searchParams),
+    headers: Object.fromEntries(
+      Object.entries(message.headers).map(([name, value]) => [name, String(value)]),
+    ),
+    cookies: readCookies(message.headers.cookie),
+    origin,
+    bytes,
+    body: readJson(bytes),
+  }
+}

@@ -1,0 +1,21 @@
+import appConfig from '../../app.config'
+import type {World} from '../worlds/World'
+
+type Settings = Record<string, string>
+
+/** What the environment says, then what this world says, over addresses of the sandbox itself. */
+export const pageSettings = (world: World, origin: string): Settings => ({
+  ORIGIN: origin,
+  PREFIX: `${origin}/`,
+  CLOUDFRONT: `${origin}/pictures`,
+  PLACES_URL: `${origin}/places`,
+  ...appConfig.extra?.settings,
+  ...world.settings,
+})
+
+/** "<" is written as an escape, so that no value can end the element. */
+export const writeSettings = (page: string, settings: Settings) => {
+  const json = JSON.stringify(settings).replace(/</g, '\\u003c')
+  const element = `<script id="settings" type="application/json">${json}</script>`
+  return page.includes('</head>') ? page.replace('</head>', () => `${element}</head>`) : element + page
+}

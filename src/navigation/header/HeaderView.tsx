@@ -19,7 +19,7 @@ export const HeaderView = ({navigation, route, userBalance, currentUser}: Props)
   useHeaderParamsErrorHandling(params, route.name)
 
   return (
-    <View style={[HeaderContainerStyle, {shadowRadius: 2}, params.headerContainerStyle]}>
+    <View style={[HeaderContainerStyle, params.headerContainerStyle]}>
       {params.showHeaderTitleContent ? (
         <TitleContent
           title={params.headerTitle || routeTitle(route.name)}

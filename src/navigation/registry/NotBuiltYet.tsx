@@ -1,21 +1,16 @@
 import {useRoute} from '@react-navigation/native'
-import {StyleSheet, Text, View} from 'react-native'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
 
 /** Stands in for a screen that is still to come. */
 export const NotBuiltYet = () => {
   const {name} = useRoute()
   return (
-    <View style={styles.page}>
-      <Text accessibilityRole="header" style={styles.name}>
+    <Box flex={1} alignItems="center" justifyContent="center" p={20} gap={10}>
+      <Text variant="h1" accessibilityRole="header" textAlign="center">
         {name}
       </Text>
-      <Text style={styles.note}>This screen is not built yet.</Text>
-    </View>
+      <Text variant="book">This screen is not built yet.</Text>
+    </Box>
   )
 }
-
-const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 10},
-  name: {fontSize: 20, fontWeight: '700', textAlign: 'center'},
-  note: {fontSize: 14},
-})

@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react'
+import type {ComponentProps, ComponentType} from 'react'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserType} from '@/store/members/selectors'
@@ -7,6 +7,7 @@ import {BottomTabBar} from '../tab-bar/BottomTabBar'
 import {TabBarLabels, type TabBarLabel} from '../tab-bar/tabBarLabels'
 import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
 import {PausedStore} from './PausedStore'
+import {useIsTabChosen} from './useIsTabChosen'
 import * as stacks from './tabStacks'
 
 const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
@@ -32,16 +33,19 @@ const CHILD_TABS: TabRow[] = [
   {route: 'ChildPlayStack', label: TabBarLabels.PLAY, stack: stacks.ChildPlayStackNavigator},
 ]
 
+type LayoutProps = Parameters<NonNullable<ComponentProps<typeof Tabs.Navigator>['screenLayout']>>[0]
+
+const TabLayout = ({navigation, route, children}: LayoutProps) => (
+  <PausedStore isPaused={!useIsTabChosen(navigation, route.key)}>{children}</PausedStore>
+)
+
 export const AppTabNavigator = () => {
   const tabs = useAppSelector(getCurrentUserType) === 'Child' ? CHILD_TABS : PARENT_TABS
   return (
     <Tabs.Navigator
       screenOptions={{headerShown: false}}
       tabBar={(props) => <BottomTabBar {...props} />}
-      screenLayout={({navigation, route, children}) => {
-        const {routes, index} = navigation.getState()
-        return <PausedStore isPaused={routes[index].key !== route.key}>{children}</PausedStore>
-      }}
+      screenLayout={(props) => <TabLayout {...props} />}
     >
       {tabs.map(({route, label, stack}) => (
         <Tabs.Screen

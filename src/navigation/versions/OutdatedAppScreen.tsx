@@ -17,7 +17,6 @@ export const OutdatedAppScreen = () => {
   return (
     <View style={styles.screen}>
       <StatusBar backgroundColor={theme.colors.yellow} />
-      <Confetti />
       <ScrollView contentContainerStyle={[styles.page, {height}]}>
         <ZuntoCard p={40} alignItems="center">
           <Image source="iconsAlertZuntoUpdate" />
@@ -30,6 +29,7 @@ export const OutdatedAppScreen = () => {
           <ZuntoButton mt={10} label={t('deprecated.button')} onPress={() => void handleAppStoreLink()} />
         </ZuntoCard>
       </ScrollView>
+      <Confetti playOnMount strength={1} />
     </View>
   )
 }

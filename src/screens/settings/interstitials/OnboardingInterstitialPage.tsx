@@ -21,7 +21,10 @@ export const OnboardingInterstitialPage = ({content}: {content: InterstitialPage
       >
         <Svg source={content.drawing} width="100%" height="100%" />
       </Box>
-      <ScrollView contentContainerStyle={{paddingVertical: 25, paddingHorizontal: 20}}>
+      <ScrollView
+        style={{outlineWidth: 0}}
+        contentContainerStyle={{paddingVertical: 25, paddingHorizontal: 20}}
+      >
         <Text
           accessibilityRole="header"
           fontFamily="black"

@@ -1,0 +1,74 @@
+import {Text} from 'react-native'
+import {NavigationContainer} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Provider} from 'react-redux'
+import {legacy_createStore as createStore} from 'redux'
+import {useAppSelector} from '@/store/hooks'
+import {rootReducer} from '@/store/rootReducer'
+import {setStorageItem} from '@/store/storage/actions'
+import {AppTabNavigator} from './AppTabNavigator'
+import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
+
+const mockDraws: Record<string, number> = {}
+
+jest.mock('../registry/ScreenRegistry', () => ({
+  ScreenRegistry: new Proxy({}, {get: (_, name: string) => () => mockScreen(name)}),
+}))
+
+const screens: Record<string, () => React.JSX.Element> = {}
+/** Each screen shows a value of the store and counts how often it is drawn. */
+const mockScreen = (name: string) =>
+  (screens[name] ??= () => {
+    const username = useAppSelector((state) => state.storage.data.username)
+    mockDraws[name] = (mockDraws[name] ?? 0) + 1
+    return <Text>{`${name} of ${username || 'nobody'}`}</Text>
+  })
+
+const show = (userType: 'Parent' | 'Child') => {
+  const store = createStore(rootReducer)
+  store.dispatch({type: 'MEMBERS/SET_MEMBERS', payload: {m1: {memberId: 'm1', userType}}})
+  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <AppTabNavigator />
+      </NavigationContainer>
+    </Provider>,
+  )
+  return store
+}
+
+const tab = (name: string) => screen.getByRole('tab', {name})
+
+test.each([
+  ['Parent', ['Home', 'Wallet', 'Spend', 'Earn', 'Play']],
+  ['Child', ['Home', 'Wallet', 'Earn', 'Play']],
+] as const)('a %s has the tabs %s', (userType, labels) => {
+  show(userType)
+  expect(screen.getAllByRole('tab').map(({props}) => props.accessibilityLabel)).toEqual(labels)
+})
+
+test('a tab that is not shown stands still until it is shown again', async () => {
+  const store = show('Parent')
+  fireEvent.press(tab('Wallet'))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  const before = {...mockDraws}
+  act(() => void store.dispatch(setStorageItem({key: 'username', value: 'ada'})))
+
+  expect(mockDraws.ParentHomeScreen).toBe(before.ParentHomeScreen)
+  expect(mockDraws.ParentWalletScreen).toBe(before.ParentWalletScreen + 1)
+
+  fireEvent.press(tab('Home'))
+  expect(screen.getByText('ParentHomeScreen of ada', {includeHiddenElements: true})).toBeTruthy()
+})
+
+test('every press of Earn is told, also when it is shown already', () => {
+  const heard = jest.fn()
+  const end = EARN_SCREEN_TAB_PRESS.subscribe(heard)
+  show('Child')
+  fireEvent.press(tab('Earn'))
+  fireEvent.press(tab('Earn'))
+  fireEvent.press(tab('Play'))
+  end()
+  expect(heard).toHaveBeenCalledTimes(2)
+})

@@ -3,7 +3,7 @@ import {Animated, StyleSheet} from 'react-native'
 import {addNetworkBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
-import {theme} from '@/design-system/theme/theme'
+import {colors} from '@/design-system/theme/colors'
 import {animate, runAfterInteractions} from '@/platform/interactions'
 import {network, type Reachability} from '@/platform/network'
 import {LiveRegion} from '../LiveRegion'
@@ -53,7 +53,7 @@ export const NetworkInfoOverlay = () => {
           height: openness.interpolate({inputRange: [0, 1], outputRange: [0, NETWORK_OVERLAY_HEIGHT]}),
           backgroundColor: red.interpolate({
             inputRange: [0, 1],
-            outputRange: [theme.colors.green, theme.colors.errorRed],
+            outputRange: [colors.green, colors.errorRed],
           }),
         },
       ]}

@@ -1,0 +1,19 @@
+import {useEffect, useEffectEvent} from 'react'
+import {Platform} from 'react-native'
+import {useModal} from '@/overlays/route-modal/useModal'
+import {AppTrackingTransparencyModal} from '@/overlays/tracking-consent/AppTrackingTransparencyModal'
+import {permissions} from '@/platform/permissions'
+
+/** On an iPhone that was never asked for tracking, explains it once the screen is there. */
+export const useAttModal = () => {
+  const {openModal, closeModal} = useModal({name: 'App Tracking Transparency'})
+  const explain = useEffectEvent(async () => {
+    const status = await permissions.check('appTracking').catch(() => undefined)
+    if (status === 'requestable') {
+      openModal({component: <AppTrackingTransparencyModal onClose={closeModal} />})
+    }
+  })
+  useEffect(() => {
+    if (Platform.OS === 'ios') explain()
+  }, [])
+}

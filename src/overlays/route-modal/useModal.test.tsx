@@ -1,0 +1,81 @@
+import {Text} from 'react-native'
+import {NavigationContainer, useNavigation} from '@react-navigation/native'
+import {createStackNavigator} from '@react-navigation/stack'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {navigationRef} from '@/navigation/navigationRef'
+import {useConfirmExitModal} from '../modal-kit/useConfirmExitModal'
+import {ModalScreen} from './ModalScreen'
+import {useModal} from './useModal'
+
+jest.mock('@/platform/blur', () => ({
+  Blur: ({children}: {children?: React.ReactNode}) => children ?? null,
+}))
+jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
+
+const Home = () => {
+  const question = useModal({name: 'question'})
+  const error = useModal({name: 'error'})
+  const navigation = useNavigation<{navigate: (name: string) => void}>()
+  return (
+    <>
+      <Text onPress={() => question.openModal({component: <Text>Question</Text>})}>ask</Text>
+      <Text onPress={() => error.openModal({component: () => <Text>Error</Text>})}>fail</Text>
+      <Text onPress={error.closeModal}>close error</Text>
+      <Text onPress={() => navigation.navigate('Form')}>open form</Text>
+    </>
+  )
+}
+
+const Form = ({isChanged = true}) => {
+  useConfirmExitModal(isChanged)
+  const navigation = useNavigation()
+  return <Text onPress={navigation.goBack}>go back</Text>
+}
+
+const Stack = createStackNavigator()
+
+beforeEach(() => {
+  // Elements and handlers in route parameters are meant: the state is never stored.
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  jest.useFakeTimers()
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{animation: 'none'}}>
+        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="Form" component={Form} />
+        <Stack.Screen name="Modal" component={ModalScreen} options={{presentation: 'transparentModal'}} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+})
+afterEach(() => jest.useRealTimers())
+
+const press = (text: string) => {
+  fireEvent.press(screen.getByText(text, {includeHiddenElements: true}))
+  act(() => jest.runOnlyPendingTimers())
+}
+const routes = () =>
+  navigationRef.getRootState()?.routes.map(({name, params}) => (params as {name?: string})?.name ?? name)
+
+test('a modal is removed by its name from below another, and the screen beneath stays the same', () => {
+  const home = navigationRef.getRootState()?.routes[0]
+  press('fail')
+  press('ask')
+  expect(routes()).toEqual(['Home', 'error', 'question'])
+  press('close error')
+  expect(routes()).toEqual(['Home', 'question'])
+  press('close error')
+  expect(routes()).toEqual(['Home', 'question'])
+  expect(navigationRef.getRootState()?.routes[0]).toBe(home)
+})
+
+test('a changed form is left only after the question, and then at once', () => {
+  press('open form')
+  press('go back')
+  expect(routes()).toEqual(['Home', 'Form', 'ConfirmExitModal'])
+  press('common:back')
+  expect(routes()).toEqual(['Home', 'Form'])
+  press('go back')
+  press('common:leave')
+  expect(routes()).toEqual(['Home'])
+})

@@ -1,7 +1,7 @@
 import {Text} from 'react-native'
 import {NavigationContainer, useNavigation} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, renderHook, screen, type RenderResult} from '@testing-library/react-native'
 import {navigationRef} from '@/navigation/navigationRef'
 import {useConfirmExitModal} from '../modal-kit/useConfirmExitModal'
 import {ModalScreen} from './ModalScreen'
@@ -13,17 +13,8 @@ jest.mock('@/platform/blur', () => ({
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
 
 const Home = () => {
-  const question = useModal({name: 'question'})
-  const error = useModal({name: 'error'})
   const navigation = useNavigation<{navigate: (name: string) => void}>()
-  return (
-    <>
-      <Text onPress={() => question.openModal({component: <Text>Question</Text>})}>ask</Text>
-      <Text onPress={() => error.openModal({component: () => <Text>Error</Text>})}>fail</Text>
-      <Text onPress={error.closeModal}>close error</Text>
-      <Text onPress={() => navigation.navigate('Form')}>open form</Text>
-    </>
-  )
+  return <Text onPress={() => navigation.navigate('Form')}>open form</Text>
 }
 
 const Form = ({isChanged = true}) => {
@@ -34,11 +25,13 @@ const Form = ({isChanged = true}) => {
 
 const Stack = createStackNavigator()
 
+let app: RenderResult
+
 beforeEach(() => {
   // Elements and handlers in route parameters are meant: the state is never stored.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   jest.useFakeTimers()
-  render(
+  app = render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{animation: 'none'}}>
         <Stack.Screen name="Home" component={Home} />
@@ -58,13 +51,17 @@ const routes = () =>
   navigationRef.getRootState()?.routes.map(({name, params}) => (params as {name?: string})?.name ?? name)
 
 test('a modal is removed by its name from below another, and the screen beneath stays the same', () => {
+  const error = renderHook(() => useModal({name: 'error'})).result.current
+  const question = renderHook(() => useModal({name: 'question'})).result.current
   const home = navigationRef.getRootState()?.routes[0]
-  press('fail')
-  press('ask')
+
+  act(() => error.openModal({component: () => <Text>Error</Text>}))
+  expect(app.getByText('Error')).toBeTruthy()
+  act(() => question.openModal({component: <Text>Question</Text>}))
   expect(routes()).toEqual(['Home', 'error', 'question'])
-  press('close error')
+  act(() => error.closeModal())
   expect(routes()).toEqual(['Home', 'question'])
-  press('close error')
+  act(() => error.closeModal())
   expect(routes()).toEqual(['Home', 'question'])
   expect(navigationRef.getRootState()?.routes[0]).toBe(home)
 })

@@ -9,9 +9,14 @@ export interface Call {
   params: Record<string, string>
   query: Record<string, string>
   body: Input
+  /** The body as it came. */
+  bytes: Buffer
+  headers: Record<string, string>
   cookies: Record<string, string>
   /** The address that the sandbox was reached at. */
   origin: string
+  /** Whose token came along. */
+  caller?: Member
 }
 
 export interface SignedInCall extends Call {
@@ -26,6 +31,9 @@ export class Answer {
     readonly headers: Record<string, string> = {},
   ) {}
 }
+
+export const page = (html: string, status = 200) =>
+  new Answer(status, html, {'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store'})
 
 /** "GET /users/:id" to what answers it. */
 export type OpenCalls = Record<string, (call: Call) => unknown>

@@ -1,8 +1,21 @@
 import type {OpenCalls, SignedInCalls} from './calls'
+import {cardCalls} from './cards'
+import {documentCalls} from './documents'
+import {earningCalls} from './earnings'
 import {memberCalls} from './members'
-import {openSessionCalls} from './sessions'
+import {moneyCalls} from './money'
+import {onboardingCalls} from './onboarding'
+import {openSessionCalls, sessionCalls} from './sessions'
+import {signUpCalls} from './signUp'
 
 /** Answered without a token. */
-export const openCalls: OpenCalls = {...openSessionCalls}
+export const openCalls: OpenCalls = {...openSessionCalls, ...signUpCalls, ...documentCalls}
 
-export const signedInCalls: SignedInCalls = {...memberCalls}
+export const signedInCalls: SignedInCalls = {
+  ...sessionCalls,
+  ...memberCalls,
+  ...cardCalls,
+  ...moneyCalls,
+  ...earningCalls,
+  ...onboardingCalls,
+}

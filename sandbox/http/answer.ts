@@ -11,6 +11,10 @@ export const failureAnswer = (failure: unknown) => {
 }
 
 export const send = (response: ServerResponse, {status, body, headers}: Answer) => {
+  if (status === 0) {
+    response.destroy()
+    return
+  }
   const isRaw = typeof body === 'string' || Buffer.isBuffer(body)
   response.writeHead(status, {
     ...(!isRaw && {'content-type': 'application/json', 'cache-control': 'no-store'}),

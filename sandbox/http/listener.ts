@@ -1,22 +1,36 @@
 import type {IncomingMessage, ServerResponse} from 'node:http'
 import {Answer} from '../calls/calls'
+import type {World} from '../worlds/World'
 import type {Worlds} from '../worlds/Worlds'
 import {failureAnswer, send} from './answer'
+import {answerControl} from './control'
 import {readRequest, type Request} from './request'
 import {answerCall} from './rest'
+import {answerPrepared, log} from './traffic'
 import {serveWebBuild} from './webBuild'
 
 const isFromApplication = ({headers}: Request) => headers['x-requested-with'] === 'XMLHttpRequest'
 
-const answer = async (worlds: Worlds, request: Request): Promise<Answer> => {
-  const {method, path, headers, cookies, origin} = request
-  const world = worlds.find(headers['x-sandbox-world'] ?? cookies['sandbox-world'])
-  const answered = await answerCall(world, request)
-  if (answered) return answered
+const answerAny = async (world: World, request: Request): Promise<Answer> => {
+  const {method, path, origin} = request
+  const answered = await answerPrepared(world, request, () => answerCall(world, request))
+  if (answered) {
+    log(world, request, answered)
+    return answered
+  }
   if (isFromApplication(request) || !['GET', 'HEAD'].includes(method)) {
-    return new Answer(404, {message: `Nothing answers ${method} ${path}.`})
+    const unknown = new Answer(404, {message: `Nothing answers ${method} ${path}.`})
+    log(world, request, unknown)
+    return unknown
   }
   return serveWebBuild(world, origin, path)
+}
+
+const answer = (worlds: Worlds, request: Request) => {
+  const key = request.headers['x-sandbox-world'] ?? request.cookies['sandbox-world']
+  return request.path.startsWith('/__sandbox')
+    ? answerControl(worlds, key, request)
+    : answerAny(worlds.find(key), request)
 }
 
 export const makeListener =

@@ -11,7 +11,7 @@ export interface Request {
   cookies: Record<string, string>
   origin: string
   bytes: Buffer
-  /** An empty record when the body holds no JSON. */
+  /** Read from JSON or a form; empty when it is neither. */
   body: Record<string, unknown>
 }
 
@@ -26,9 +26,11 @@ const readBytes = async (message: IncomingMessage) => {
   return Buffer.concat(parts)
 }
 
-const readJson = (bytes: Buffer): Record<string, unknown> => {
+const readBody = (bytes: Buffer, type = ''): Record<string, unknown> => {
+  const text = bytes.toString('utf8')
+  if (type.includes('x-www-form-urlencoded')) return Object.fromEntries(new URLSearchParams(text))
   try {
-    const body = JSON.parse(bytes.toString('utf8'))
+    const body = JSON.parse(text)
     return typeof body === 'object' && body !== null ? body : {}
   } catch {
     return {}
@@ -58,6 +60,6 @@ export const readRequest = async (message: IncomingMessage): Promise<Request> =>
     cookies: readCookies(message.headers.cookie),
     origin,
     bytes,
-    body: readJson(bytes),
+    body: readBody(bytes, message.headers['content-type']),
   }
 }

@@ -1,5 +1,5 @@
 import {openCalls, signedInCalls} from '../calls'
-import {Answer, type Call} from '../calls/calls'
+import {Answer} from '../calls/calls'
 import {signedInMember} from '../domains/sessions'
 import type {World} from '../worlds/World'
 import {failureAnswer, toAnswer} from './answer'
@@ -16,16 +16,19 @@ const TOKEN_REFUSED = new Answer(401, {message: 'TOKEN_REFUSED'})
 
 /** Answers a call of the REST interface; nothing when the path is none of its own. */
 export const answerCall = async (world: World, request: Request): Promise<Answer | undefined> => {
-  const {method, path, query, body, cookies, origin} = request
+  const {method, path} = request
   const open = findOpen(method, path)
-  const signedIn = open ? undefined : findSignedIn(method, path)
-  const params = (open ?? signedIn)?.params
-  if (!params) return undefined
-  const call: Call = {world, params, query, body, cookies, origin}
+  const signedIn = findSignedIn(method, path)
+  const caller = signedInMember(world, bearerOf(request))
   try {
-    if (open) return toAnswer(await open.handler(call))
-    const caller = signedInMember(world, bearerOf(request))
-    return caller ? toAnswer(await signedIn?.handler({...call, caller})) : TOKEN_REFUSED
+    // "/users/:id/..." of one table must not hide a fixed path of the other.
+    if (open && (!signedIn || open.variables <= signedIn.variables)) {
+      return toAnswer(await open.handler({...request, world, caller, params: open.params}))
+    }
+    if (!signedIn) return undefined
+    return caller
+      ? toAnswer(await signedIn.handler({...request, world, caller, params: signedIn.params}))
+      : TOKEN_REFUSED
   } catch (failure) {
     return failureAnswer(failure)
   }

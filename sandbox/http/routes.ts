@@ -1,5 +1,7 @@
 export interface Match<Handler> {
   handler: Handler
+  /** How many segments of the pattern take any value. */
+  variables: number
   params: Record<string, string>
 }
 
@@ -15,12 +17,15 @@ const paramsOf = (pattern: string[], path: string[]): Record<string, string> | u
   return params
 }
 
+export const matches = (pattern: string, path: string) =>
+  paramsOf(segmentsOf(pattern), segmentsOf(path)) !== undefined
+
 /** Finds who answers "METHOD /path". A pattern with fewer variables wins, wherever it stands in the table. */
 export const makeRoutes = <Handler>(table: Record<string, Handler>) => {
   const routes = Object.entries(table)
     .map(([key, handler]) => {
       const [method, pattern] = key.split(' ')
-      return {method, pattern: segmentsOf(pattern), variables: key.split(':').length, handler}
+      return {method, pattern: segmentsOf(pattern), variables: key.split(':').length - 1, handler}
     })
     .sort((one, other) => one.variables - other.variables)
 
@@ -28,7 +33,7 @@ export const makeRoutes = <Handler>(table: Record<string, Handler>) => {
     const segments = segmentsOf(path).map(decodeURIComponent)
     for (const {handler, pattern, ...route} of routes) {
       const params = route.method === method && paramsOf(pattern, segments)
-      if (params) return {handler, params}
+      if (params) return {handler, params, variables: route.variables}
     }
     return undefined
   }

@@ -1,0 +1,21 @@
+import type {World} from '../worlds/World'
+import {cardOf} from './cards'
+import {isParent, nameOf, parentOf, type Member} from './members'
+import {toMoney, type Cents} from './money'
+import {notify} from './notifications'
+import {refuse} from './Refusal'
+import {post} from './transactions'
+
+/** Somebody pays in a shop: a locked card or an empty one is declined there. */
+export const buy = (world: World, member: Member, amount: Cents, shop: string) => {
+  const {status, balance} = cardOf(world, member)
+  if (status !== 'ACTIVE' || balance < amount) return refuse({message: 'The card was declined.'})
+  post(world, member, 'PURCHASE', -amount, shop)
+  if (isParent(member)) return
+  notify(
+    world,
+    parentOf(world, member),
+    'TRANSACTION',
+    `${nameOf(member)} spent $${toMoney(amount)} at ${shop}.`,
+  )
+}

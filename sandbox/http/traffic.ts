@@ -1,0 +1,33 @@
+import {Answer} from '../calls/calls'
+import type {NextAnswer} from '../worlds/traffic'
+import type {World} from '../worlds/World'
+import type {Request} from './request'
+import {matches} from './routes'
+
+const takeNextAnswer = (world: World, {method, path}: Request): NextAnswer | undefined => {
+  const next = world.nextAnswers.find(
+    (each) => (!each.method || each.method === method) && matches(each.path, path),
+  )
+  if (next) next.times -= 1
+  world.nextAnswers = world.nextAnswers.filter(({times}) => times > 0)
+  return next
+}
+
+/** Says what a test has prepared for this call, or lets the rules answer. */
+export const answerPrepared = async (
+  world: World,
+  request: Request,
+  answer: () => Promise<Answer | undefined>,
+): Promise<Answer | undefined> => {
+  const next = takeNextAnswer(world, request)
+  if (next?.delay) await new Promise((resolve) => setTimeout(resolve, next.delay))
+  return next?.status === undefined ? answer() : new Answer(next.status, next.body)
+}
+
+const MAX_LOGGED = 2_000
+
+export const log = (world: World, request: Request, {status}: Answer) => {
+  const {method, path, query, headers, body} = request
+  world.requests.push({method, path, query, headers, body, status, receivedAt: world.timestamp()})
+  if (world.requests.length > MAX_LOGGED) world.requests.shift()
+}

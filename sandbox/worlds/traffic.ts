@@ -1,0 +1,23 @@
+/** A request that this world received, and what it was answered. */
+export interface LoggedRequest {
+  method: string
+  path: string
+  query: Record<string, string>
+  headers: Record<string, string>
+  body: Record<string, unknown>
+  status: number
+  receivedAt: string
+}
+
+/** What a call is answered in place of the rules. */
+export interface NextAnswer {
+  method?: string
+  /** ":" segments take any value: "/users/:id/allowance". */
+  path: string
+  /** Without one the rules answer, after the delay. 0 breaks the connection off. */
+  status?: number
+  body?: unknown
+  /** Milliseconds. */
+  delay?: number
+  times: number
+}

@@ -14,8 +14,7 @@ export const pageSettings = (world: World, origin: string): Settings => ({
 })
 
 /** "<" is written as an escape, so that no value can end the element. */
-export const writeSettings = (page: string, settings: Settings) => {
+export const settingsElement = (settings: Settings) => {
   const json = JSON.stringify(settings).replace(/</g, '\\u003c')
-  const element = `<script id="settings" type="application/json">${json}</script>`
-  return page.includes('</head>') ? page.replace('</head>', () => `${element}</head>`) : element + page
+  return `<script id="settings" type="application/json">${json}</script>`
 }

@@ -1,8 +1,9 @@
 import {readFile} from 'node:fs/promises'
-import {extname, join, normalize} from 'node:path'
-import {Answer} from '../calls/calls'
+import {extname, join, sep} from 'node:path'
+import {Answer, page as htmlPage} from '../calls/calls'
 import type {World} from '../worlds/World'
-import {pageSettings, writeSettings} from './settings'
+import {clockScript} from './clock'
+import {pageSettings, settingsElement} from './settings'
 
 const DIST = join(__dirname, '../../dist')
 
@@ -21,21 +22,20 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 }
 
-const NO_BUILD = '<h1>Zunto</h1><p>The browser build is missing. Run <code>npm run web:build</code>.</p>'
+const NO_BUILD =
+  '<head></head><h1>Zunto</h1><p>The browser build is missing. Run <code>npm run web:build</code>.</p>'
 
 const readFileOf = async (path: string) => {
-  const file = normalize(join(DIST, path))
-  if (!file.startsWith(DIST) || !extname(file)) return undefined
+  const file = join(DIST, decodeURIComponent(path))
+  if (!file.startsWith(DIST + sep) || !extname(file)) return undefined
   return readFile(file).catch(() => undefined)
 }
 
 /** The application's page, with its settings inside. */
 const servePage = async (world: World, origin: string) => {
   const page = (await readFileOf('index.html'))?.toString('utf8') ?? NO_BUILD
-  return new Answer(200, writeSettings(page, pageSettings(world, origin)), {
-    'content-type': TYPES['.html'],
-    'cache-control': 'no-store',
-  })
+  const head = settingsElement(pageSettings(world, origin)) + clockScript(Math.round(world.clockOffset))
+  return htmlPage(page.replace(/(?=<\/head>)/, () => head))
 }
 
 /** Files of the browser build; every other address is one of the application's own. */

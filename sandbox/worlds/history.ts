@@ -36,6 +36,13 @@ const spend = (world: World, child: Member, seed: number) => {
   if (cardOf(world, child).balance > cents) buy(world, child, cents, shop)
 }
 
+/** A little extra, and what the child says to it. */
+const treat = (world: World, parent: Member, child: Member, reaction: string) => {
+  transfer(world, parent, {toMemberId: child.memberId, amount: '10.00'})
+  const [{transactionId}] = transactionsOf(world, child)
+  react(world, child, transactionId, {reaction})
+}
+
 /** Four weeks of an ordinary family, lived by the rules, so that every balance has its reasons. */
 export const playHistory = (world: World, firstDay: Day) => {
   const today = world.today()
@@ -47,17 +54,16 @@ export const playHistory = (world: World, firstDay: Day) => {
     if (weekday(day) === 6) {
       at(world, day, '08:10', () => post(world, parent, 'DEPOSIT', 120_00, 'Added from ****4821'))
     }
-    active.forEach((child, index) => {
-      const seed = count * 3 + index * 5
-      if (day < today && seed % 7 !== 4) at(world, day, '17:20', () => doTasks(world, child, day))
+    const plans = active.map((child, index) => ({child, seed: count * 3 + index * 5}))
+    for (const {child, seed} of plans) {
       if (seed % 4 === 1) at(world, day, '15:45', () => spend(world, child, seed))
-      if (seed % 11 === 6) {
-        at(world, day, '19:05', () => transfer(world, parent, {toMemberId: child.memberId, amount: '10.00'}))
-        at(world, day, '19:12', () => {
-          const [{transactionId}] = transactionsOf(world, child)
-          react(world, child, transactionId, {reaction: EMOJIS[count % EMOJIS.length]})
-        })
-      }
-    })
+    }
+    for (const {child, seed} of plans) {
+      if (day < today && seed % 7 !== 4) at(world, day, '17:20', () => doTasks(world, child, day))
+    }
+    for (const {child, seed} of plans) {
+      if (seed % 11 === 6)
+        at(world, day, '19:05', () => treat(world, parent, child, EMOJIS[count % EMOJIS.length]))
+    }
   }
 }

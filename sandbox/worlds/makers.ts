@@ -140,6 +140,10 @@ export const makeWorld = (recipe: WorldRecipe = {}): World => {
     makeFamily(world, recipe)
   }
   lockCards(world, recipe)
-  for (const notification of world.notifications) notification.readAt ??= world.timestamp()
+  // Yesterday's news has been read.
+  const yesterday = addDays(world.today(), -1)
+  for (const notification of world.notifications) {
+    if (notification.sentAt < yesterday || !recipe.hasHistory) notification.readAt = notification.sentAt
+  }
   return world
 }

@@ -1,0 +1,40 @@
+import {randomUUID} from 'node:crypto'
+import {expect, test as base, type Page} from '@playwright/test'
+import {SandboxWorld, type Recipe} from './SandboxWorld'
+
+export {expect}
+
+interface Fixtures {
+  /** `test.use({recipe: {name: 'family-with-two-kids'}})` */
+  recipe: Recipe
+  world: SandboxWorld
+  signIn: (page: Page, who: string) => Promise<void>
+}
+
+/** Every test lives in a world of its own, so that all can run side by side. */
+export const test = base.extend<Fixtures>({
+  recipe: [{name: 'family'}, {option: true}],
+
+  world: [
+    async ({recipe, context, baseURL = 'http://localhost:8090', timezoneId}, use) => {
+      const world = new SandboxWorld(baseURL, randomUUID())
+      await world.make({timeZone: timezoneId, ...recipe})
+      await context.addCookies([{name: 'sandbox-world', value: world.key, url: baseURL}])
+      await use(world)
+      await world.remove()
+    },
+    {auto: true},
+  ],
+
+  signIn: async ({world}, use) => {
+    await use(async (page, who) => {
+      const {email, password} = await world.account(who)
+      await page.goto('/signin')
+      await page.getByLabel('Email').fill(email)
+      await page.getByLabel('Password', {exact: true}).fill(password)
+      const button = page.getByRole('button', {name: 'Log In'})
+      await button.click()
+      await expect(button).toBeHidden()
+    })
+  },
+})

@@ -1,0 +1,91 @@
+import {addDays} from '../worlds/days'
+import {makeWorld} from '../worlds/makers'
+import type {WorldRecipe} from '../worlds/recipe'
+import {momentOf} from '../worlds/time'
+import {cardOf} from './cards'
+import {toCents, toMoney} from './money'
+import {settlePayDay} from './payDay'
+import {Refusal} from './Refusal'
+import {activePayouts, createTask, tickTask} from './tasks'
+import {transactionsOf} from './transactions'
+import {transfer} from './transfers'
+
+const TORONTO = 'America/Toronto'
+
+const family = (recipe: WorldRecipe = {}) => {
+  const world = makeWorld({
+    timeZone: TORONTO,
+    parent: {balance: '100.00'},
+    children: [{balance: '0.30'}],
+    ...recipe,
+  })
+  const [parent, child] = world.members
+  return {world, parent, child}
+}
+
+const refusalOf = (act: () => unknown) => {
+  try {
+    act()
+  } catch (failure) {
+    return (failure as Refusal).body
+  }
+  return undefined
+}
+
+test.each([
+  ['$1,234.5', 123450],
+  ['0.29', 29],
+  [19.99, 1999],
+  ['-4.00', -400],
+])('%s is read to the cent', (given, cents) => expect(toCents(given)).toBe(cents))
+
+test('parts of a cent and texts are no money', () => {
+  for (const amount of ['0.005', 'ten', '', '1e3', undefined]) expect(() => toCents(amount)).toThrow(Refusal)
+})
+
+test('no cent is lost or made by transfers, refused ones included', () => {
+  const {world, parent, child} = family()
+  for (const amount of ['$5.10', '0.20', '33.33', '99.00']) {
+    refusalOf(() => transfer(world, parent, {toMemberId: child.memberId, amount}))
+  }
+  refusalOf(() => transfer(world, child, {toMemberId: parent.memberId, amount: '2.15'}))
+  const balances = [parent, child].map((member) => cardOf(world, member).balance)
+  expect(balances.map(toMoney)).toEqual(['63.72', '36.58'])
+  for (const [index, member] of [parent, child].entries()) {
+    const history = transactionsOf(world, member).reduce((sum, {amount}) => sum + amount, 0)
+    expect(history).toBe(balances[index])
+  }
+})
+
+test('a refused transfer names the rule and by how much it was broken', () => {
+  const {world, parent, child} = family({limits: {dailyTransferred: 30_00}})
+  const send = (amount: string) =>
+    refusalOf(() => transfer(world, parent, {toMemberId: child.memberId, amount}))
+  expect(send('0.50')).toMatchObject({type: 'MINIMUM_TRANSFER_AMOUNT'})
+  expect(send('100.01')).toMatchObject({type: 'PARENT_CARD_MIN_BALANCE', currentBalance: '100.00'})
+  expect(send('20')).toBeUndefined()
+  expect(send('12.25')).toMatchObject({type: 'PARENT_DAILY_MONETARY_TRANSFER_LIMIT', exceededAmount: '2.25'})
+})
+
+test('a week of tasks is paid once, also when the clocks change in it', () => {
+  // Sunday, 8 March 2026 has 23 hours in Toronto.
+  const {world, parent, child} = family({now: '2026-03-09T14:00:00Z'})
+  const options = {start: '2026-03-09', rules: [{measure: 'daysOfWeek', units: [1, 2, 6]}]}
+  const task = {name: 'Dishes', category: 'OTHER', repeatSchedule: 'WEEKLY', payoutAmount: '$4.5'}
+  const payout = createTask(world, parent, child.memberId, {...task, momentRecurOptions: options})
+  expect(payout.payoutDate).toBe('2026-03-14')
+  expect(payout.taskInstances.map(({dueDate}) => dueDate)).toEqual(['2026-03-09', '2026-03-13'])
+  for (const {taskInstanceId} of payout.taskInstances)
+    tickTask(world, child, taskInstanceId, {completed: true})
+
+  expect(() => settlePayDay(world)).toThrow(Refusal)
+  world.setClock(momentOf('2026-03-14', '00:01', TORONTO))
+  settlePayDay(world)
+  expect(() => settlePayDay(world)).toThrow(Refusal)
+  expect(toMoney(cardOf(world, child).balance)).toBe('4.80')
+  expect(toMoney(cardOf(world, parent).balance)).toBe('95.50')
+  const [next] = activePayouts(world, child, child.memberId)
+  expect(next.taskInstances.map(({dueDate}) => dueDate)).toEqual(
+    [1, 2, 6].map((weekday) => addDays('2026-03-14', weekday)),
+  )
+})

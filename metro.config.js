@@ -17,4 +17,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     platform,
   )
 
+/** The development server answers the application's calls itself, from the sandbox. */
+config.server.enhanceMiddleware = (bundler) => {
+  const {makeMiddleware} = require('tsx/cjs/api').require('./sandbox/middleware.ts', __filename)
+  const sandbox = makeMiddleware()
+  return (request, response, next) => sandbox(request, response, () => bundler(request, response, next))
+}
+
 module.exports = config

@@ -24,6 +24,8 @@ export interface Member {
   idv: {idvId: string; isValid: boolean; createdAt: string; data: object}[]
   /** What the bank knows about the member. */
   kyc?: Record<string, unknown>
+  /** Has signed in as somebody who gets beyond the sign-up. */
+  hasSeenHome?: boolean
   /** Wrong passwords in a row. */
   wrongPasswords: number
   securityAnswer?: string
@@ -50,6 +52,9 @@ export const addMember = (
   world.members.push(member)
   return member
 }
+
+export const isSetUp = ({userType, registrationStatus}: Member) =>
+  registrationStatus === (userType === 'Parent' ? 'onboarded' : 'activated')
 
 export const isParent = ({userType}: Member) => userType === 'Parent'
 

@@ -86,8 +86,10 @@ export const payDayResults = (
       const day = dayOf(new Date(createdAt), world.timeZone)
       return memberId === child.memberId && day >= startingDate && day <= endingDate
     })
-    .map(({memberId, allowance, payouts, ...result}) => ({
-      ...result,
+    .map(({payoutChildResultId, createdAt, reason, allowance, payouts}) => ({
+      payoutChildResultId,
+      createdAt,
+      reason,
       allowance: showAllowance(allowance),
       completedTaskPayouts: payouts.filter(isDone).map((payout) => showPayout(world, payout)),
       incompletedTaskPayouts: payouts

@@ -5,25 +5,35 @@ import type {Member} from './members'
 import {toMoney} from './money'
 import type {MoneyRequest, SavedMoneyRequest} from './moneyRequests'
 import {physicalCardsOf, type PhysicalCard} from './physicalCards'
-import type {Transaction} from './transactions'
+import type {Reaction, Transaction} from './transactions'
+import {without} from './without'
 
 // The records as the application knows them: money as texts, others nested, nothing of the rules' own.
 
-export const showCard = ({memberId, cardNumber, cvv, areDigitsKnown, balance, ...card}: Card) => ({
-  ...card,
-  balance: toMoney(balance),
-  lastFourDigits: areDigitsKnown ? cardNumber.slice(-4) : undefined,
-  primaryCustomerId: memberId,
+export const showCard = (card: Card) => ({
+  ...without(card, 'memberId', 'cardNumber', 'cvv', 'areDigitsKnown'),
+  balance: toMoney(card.balance),
+  lastFourDigits: card.areDigitsKnown ? card.cardNumber.slice(-4) : undefined,
+  primaryCustomerId: card.memberId,
   type: 'DIGITAL',
 })
 
-export const showPhysicalCard = ({pinCode, ...card}: PhysicalCard) => card
+export const showPhysicalCard = (card: PhysicalCard) => without(card, 'pinCode')
+
+const MEMBER_SECRETS = [
+  'familyId',
+  'password',
+  'wrongPasswords',
+  'inviteCancelledAt',
+  'securityAnswer',
+  'hasSeenHome',
+] as const
 
 export const showMember = (world: World, member: Member) => {
-  const {familyId, password, wrongPasswords, inviteCancelledAt, securityAnswer, ...record} = member
   const card = findCard(world, member)
   return {
-    ...record,
+    ...without(member, ...MEMBER_SECRETS),
+    dateOfBirth: member.dateOfBirth || undefined,
     card: card && showCard(card),
     addresses: addressesOf(world, member),
     physicalCards: physicalCardsOf(world, member).map(showPhysicalCard),
@@ -35,17 +45,15 @@ const memberWithId = (world: World, memberId: string) => {
   return member && showMember(world, member)
 }
 
-export const showReaction = (
-  world: World,
-  {memberId, transactionId, ...reaction}: World['reactions'][number],
-) => ({
-  ...reaction,
+export const showReaction = (world: World, {reactionId, reaction, memberId}: Reaction) => ({
+  reactionId,
+  reaction,
   reactedByUser: memberWithId(world, memberId),
 })
 
-export const showTransaction = (world: World, {memberId, amount, ...transaction}: Transaction) => ({
-  ...transaction,
-  amount: toMoney(amount),
+export const showTransaction = (world: World, transaction: Transaction) => ({
+  ...without(transaction, 'memberId'),
+  amount: toMoney(transaction.amount),
   reactions: world.reactions
     .filter(({transactionId}) => transactionId === transaction.transactionId)
     .map((reaction) => showReaction(world, reaction)),

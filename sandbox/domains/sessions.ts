@@ -1,7 +1,7 @@
 import {createPublicKey, randomUUID, verify} from 'node:crypto'
 import type {World} from '../worlds/World'
 import {text, type Input} from './input'
-import {findByEmail, type Member} from './members'
+import {findByEmail, isSetUp, type Member} from './members'
 import {isPasswordRight} from './passwords'
 import {isPasscodeBlocked} from './passcodes'
 import {showMember} from './records'
@@ -35,7 +35,8 @@ const openSession = (world: World, memberId: string): Session => {
 
 const welcome = (world: World, member: Member) => {
   const {accessToken, refreshToken} = openSession(world, member.memberId)
-  const isFirstHomeScreenLogin = member.lastLogin === undefined
+  const isFirstHomeScreenLogin = isSetUp(member) && !member.hasSeenHome
+  member.hasSeenHome ||= isSetUp(member)
   member.lastLogin = world.timestamp()
   return {
     user: showMember(world, member),

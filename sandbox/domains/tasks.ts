@@ -130,11 +130,13 @@ export const isDone = ({taskInstances}: TaskPayout) =>
   taskInstances.length > 0 && taskInstances.every(({completedAt}) => completedAt)
 
 export const showPayout = (world: World, payout: TaskPayout) => {
-  const {memberId, taskTemplateId, isSettled, payoutAmount, ...record} = payout
+  const {taskPayoutId, taskTemplateId, payoutAmount, payoutDate, taskInstances} = payout
   const template = world.taskTemplates.find((each) => each.taskTemplateId === taskTemplateId)
   const {name, details, category, repeatSchedule, momentRecurOptions} = template ?? {}
   return {
-    ...record,
+    taskPayoutId,
+    payoutDate,
+    taskInstances,
     payoutAmount: toMoney(payoutAmount),
     taskTemplate: {taskTemplateId, name, details, category, repeatSchedule, momentRecurOptions},
   }

@@ -6,6 +6,7 @@ export const toAnswer = (result: unknown) => (result instanceof Answer ? result 
 
 export const failureAnswer = (failure: unknown) => {
   if (failure instanceof Refusal) return new Answer(failure.status, failure.body)
+  if (failure instanceof URIError) return new Answer(400, {message: 'The address is malformed.'})
   console.error(failure)
   return new Answer(500, {message: 'The sandbox itself failed; its console says why.'})
 }

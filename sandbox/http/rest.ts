@@ -14,6 +14,9 @@ const bearerOf = ({headers}: Request) => /^Bearer (.+)$/.exec(headers.authorizat
 /** A 401 means one thing only: this token is refused. */
 const TOKEN_REFUSED = new Answer(401, {message: 'TOKEN_REFUSED'})
 
+export const isCall = (method: string, path: string) =>
+  (findOpen(method, path) ?? findSignedIn(method, path)) !== undefined
+
 /** Answers a call of the REST interface; nothing when the path is none of its own. */
 export const answerCall = async (world: World, request: Request): Promise<Answer | undefined> => {
   const {method, path} = request

@@ -72,7 +72,7 @@ ${mails || '<p class="quiet">None yet.</p>'}
 ${Object.entries(events).map(showEvent).join('')}
 <h2>The clock</h2>
 <form class="card row" method="post" action="/__sandbox/clock">
-  <span style="flex: 1 1 100%">It is ${escape(world.now().toLocaleString('en-CA', {timeZone: world.timeZone, dateStyle: 'full', timeStyle: 'short'}))}.</span>
+  <span style="flex: 1 1 100%">${escape(world.now().toLocaleString('en-CA', {timeZone: world.timeZone, dateStyle: 'full', timeStyle: 'short'}))}</span>
   <label>Days<input name="days" type="number" value="1"></label><label>Hours<input name="hours" type="number" value="0"></label>
   <button>Go on</button>
 </form>`,

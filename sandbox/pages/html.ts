@@ -17,7 +17,7 @@ const STYLE = `
   button:hover { background: #2449c4; }
   :focus-visible { outline: 3px solid #9db3ff; outline-offset: 2px; }
   label { display: block; margin: 12px 0; font-weight: 600; }
-  input, select { display: block; box-sizing: border-box; width: 100%; font: inherit; padding: 10px 12px; margin-top: 4px; border: 1px solid #b8bed0; border-radius: 8px; background: #fff; }
+  input, select { display: block; font-weight: 400; box-sizing: border-box; width: 100%; font-family: inherit; font-size: inherit; padding: 10px 12px; margin-top: 4px; border: 1px solid #b8bed0; border-radius: 8px; background: #fff; }
   form.row { display: flex; flex-wrap: wrap; gap: 8px; align-items: end; }
   form.row label { flex: 1 1 200px; margin: 0; }
 `

@@ -12,30 +12,39 @@ const defaultOptions: ModalOptions = {
   transparent: true,
 }
 
-const closed = {isOpen: false, name: '', component: null as ReactElement | null, options: defaultOptions}
+/** A new modal is a new object, also under the same name. */
+const noModal = {name: ''}
+
+const closed = {
+  isOpen: false,
+  modal: noModal,
+  component: null as ReactElement | null,
+  options: defaultOptions,
+}
 
 const trackVisibility = (name: string, state: 'opened' | 'closed') =>
   analyticsService.trackEvent('modal_visibility_changed', {name, state})
 
 export const useSlot = () => {
   const [slot, setSlot] = useState(closed)
-  /** The modal that the slot holds, or held last. A new one is a new object, also under the same name. */
-  const modal = useRef({name: ''})
+  /** The modal that the slot holds, or held last. */
+  const current = useRef(noModal)
 
   useEffect(() => addModalBreadcrumb(slot.isOpen), [slot.isOpen])
 
   const openModal: ModalSlot['openModal'] = ({name, component, config}) => {
-    modal.current = {name}
-    setSlot(({options}) => ({isOpen: true, name, component, options: {...options, ...config}}))
+    const modal = {name}
+    current.current = modal
+    setSlot(({options}) => ({isOpen: true, modal, component, options: {...options, ...config}}))
     trackVisibility(name, 'opened')
   }
 
   const closeModal: ModalSlot['closeModal'] = (options) => {
-    const target = modal.current
+    const target = current.current
     if (options?.name && options.name !== target.name) return
 
     const close = () => {
-      if (modal.current !== target) return
+      if (current.current !== target) return
       setSlot(closed)
       trackVisibility(target.name, 'closed')
     }

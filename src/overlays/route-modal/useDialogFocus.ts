@@ -1,11 +1,10 @@
 import {useEffect, useRef} from 'react'
-import {AccessibilityInfo, type View} from 'react-native'
+import type {View} from 'react-native'
+import {moveFocusInto} from '../focus/moveFocus'
 
 /** Moves a screen reader into the dialog that the ref is given to. */
 export const useDialogFocus = () => {
   const dialog = useRef<View>(null)
-  useEffect(() => {
-    if (dialog.current) AccessibilityInfo.sendAccessibilityEvent(dialog.current, 'focus')
-  }, [])
+  useEffect(() => moveFocusInto(dialog.current), [])
   return dialog
 }

@@ -1,7 +1,6 @@
 import {useEffect, useRef} from 'react'
 import type {View} from 'react-native'
-
-const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex="0"]'
+import {moveFocusInto} from '../focus/moveFocus'
 
 /** Moves the focus into the dialog that the ref is given to, keeps it there, and gives it back at the end. */
 export const useDialogFocus = () => {
@@ -13,8 +12,7 @@ export const useDialogFocus = () => {
     const moveInside = () => {
       const dialogs = document.querySelectorAll('[role="dialog"]')
       const isOnTop = dialogs[dialogs.length - 1] === element
-      if (!isOnTop || element.contains(document.activeElement)) return
-      ;(element.querySelector<HTMLElement>(FOCUSABLE) ?? element).focus()
+      if (isOnTop && !element.contains(document.activeElement)) moveFocusInto(dialog.current)
     }
     moveInside()
     document.addEventListener('focusin', moveInside)

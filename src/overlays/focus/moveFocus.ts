@@ -1,0 +1,8 @@
+import {AccessibilityInfo, type View} from 'react-native'
+
+/** Moves a screen reader to the view. */
+export const moveFocusInto = (view: View | null) => {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
+}
+
+export const recoverFocus = moveFocusInto

@@ -1,0 +1,15 @@
+import type {View} from 'react-native'
+
+const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex="0"]'
+
+/** Focuses the first control inside the view, or the view itself. */
+export const moveFocusInto = (view: View | null) => {
+  const element = view as unknown as HTMLElement | null
+  const target = element?.querySelector<HTMLElement>(FOCUSABLE) ?? element
+  target?.focus()
+}
+
+/** Moves the focus only when the element that held it has gone. */
+export const recoverFocus = (view: View | null) => {
+  if (document.activeElement === document.body) moveFocusInto(view)
+}

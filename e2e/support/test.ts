@@ -16,7 +16,8 @@ export const test = base.extend<Fixtures>({
   recipe: [{name: 'family'}, {option: true}],
 
   world: [
-    async ({recipe, context, baseURL = 'http://localhost:8090', timezoneId}, use) => {
+    async ({recipe, context, baseURL, timezoneId}, use) => {
+      if (!baseURL) throw new Error('The configuration gives no address of the sandbox')
       const world = new SandboxWorld(baseURL, randomUUID())
       await world.make({timeZone: timezoneId, ...recipe})
       await context.addCookies([{name: 'sandbox-world', value: world.key, url: baseURL}])

@@ -13,7 +13,8 @@ export const failureAnswer = (failure: unknown) => {
 
 export const send = (response: ServerResponse, {status, body, headers}: Answer) => {
   if (status === 0) {
-    response.destroy()
+    // A browser repeats a call whose connection merely closed; this it takes for a failure.
+    response.socket?.end('broken off')
     return
   }
   const isRaw = typeof body === 'string' || Buffer.isBuffer(body)

@@ -3,7 +3,7 @@ import {findCard} from './cards'
 import {text, type Input} from './input'
 import type {Member} from './members'
 import {toMoney, type Cents} from './money'
-import {refuse} from './Refusal'
+import {notFound, refuse} from './Refusal'
 import {post} from './transactions'
 
 export interface Pricing {
@@ -18,7 +18,18 @@ export const defaultPricings: Pricing[] = [
   {pricingType: 'TAVO_OR_STUDENT_BANKING', price: 0, trialDays: 0},
 ]
 
-const REFERRAL_BONUS = 10_00
+/** Somebody who joined with another parent's code, or with a promo code of ours. */
+export interface Referral {
+  referrerId?: string
+  accepterId: string
+  /** The newcomer has a child and money in the wallet: both get their bonus. */
+  isComplete: boolean
+}
+
+const NEWCOMER_BONUS = 10_00
+/** For the first 2 friends, for the next 4, for the rest. */
+const referrerBonus = (count: number): Cents =>
+  count < 2 ? 10_00 : count < 6 ? 20_00 : count < 16 ? 30_00 : 0
 const PROMO_CODES = ['WELCOME10']
 
 export const pricings = (world: World) =>
@@ -34,13 +45,17 @@ export const billings = (world: World, {createdAt}: Member) => {
 const referralCodeOf = ({firstName, memberId}: Member) =>
   `${firstName.toUpperCase().replace(/[^A-Z]/g, '')}${memberId.replace(/\D/g, '').padStart(3, '0')}`
 
-export const referralStatus = (world: World, member: Member) => ({
-  referralCode: referralCodeOf(member),
-  totalNumberReferred: world.referrals.filter(({referrerId}) => referrerId === member.memberId).length,
-  accepterReferralStatus: world.referrals.some(({accepterId}) => accepterId === member.memberId)
-    ? 'REFERRED_PENDING_CRITERIA'
-    : undefined,
-})
+const countReferred = (world: World, referrerId: string | undefined) =>
+  world.referrals.filter((referral) => referral.isComplete && referral.referrerId === referrerId).length
+
+export const referralStatus = (world: World, member: Member) => {
+  const joined = world.referrals.find(({accepterId}) => accepterId === member.memberId)
+  return {
+    referralCode: referralCodeOf(member),
+    totalNumberReferred: countReferred(world, member.memberId),
+    accepterReferralStatus: joined && (joined.isComplete ? 'REFERRED_COMPLETE' : 'REFERRED_PENDING_CRITERIA'),
+  }
+}
 
 export const applyPromoCode = (world: World, accepter: Member, input: Input) => {
   const code = text(input, 'promoCode').trim().toUpperCase()
@@ -49,14 +64,20 @@ export const applyPromoCode = (world: World, accepter: Member, input: Input) => 
   if (world.referrals.some(({accepterId}) => accepterId === accepter.memberId)) {
     return refuse({errorReason: 'ALREADY_USED'})
   }
-  world.referrals.push({referrerId: referrer?.memberId, accepterId: accepter.memberId})
+  world.referrals.push({referrerId: referrer?.memberId, accepterId: accepter.memberId, isComplete: false})
 }
 
-/** The friend has met the criteria: both get their bonus. */
+/** The oldest referral that is still open meets its criteria. */
 export const completeReferral = (world: World) => {
-  const referral = world.referrals.shift()
-  for (const id of [referral?.referrerId, referral?.accepterId]) {
-    const member = world.members.find(({memberId}) => memberId === id)
-    if (member && findCard(world, member)) post(world, member, 'PROMO_CODE', REFERRAL_BONUS, 'Referral bonus')
+  const referral = world.referrals.find(({isComplete}) => !isComplete)
+  if (!referral) return notFound('open referral')
+  const reward = (memberId: string | undefined, bonus: Cents) => {
+    const member = world.members.find((each) => each.memberId === memberId)
+    if (member && bonus > 0 && findCard(world, member)) {
+      post(world, member, 'PROMO_CODE', bonus, 'Referral bonus')
+    }
   }
+  reward(referral.referrerId, referrerBonus(countReferred(world, referral.referrerId)))
+  reward(referral.accepterId, NEWCOMER_BONUS)
+  referral.isComplete = true
 }

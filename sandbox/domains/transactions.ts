@@ -2,7 +2,7 @@ import {dayOf} from '../worlds/days'
 import type {World} from '../worlds/World'
 import {cardOf} from './cards'
 import {text, type Input} from './input'
-import {familyOf, nameOf, type Member} from './members'
+import {childOf, nameOf, type Member} from './members'
 import type {Cents} from './money'
 import {notify} from './notifications'
 import {notFound} from './Refusal'
@@ -75,32 +75,30 @@ export const usage = (world: World, member: Member, type: TransactionType, direc
   return {day: sumUp(today), month: sumUp(today.slice(0, 7))}
 }
 
-const findTransaction = (world: World, caller: Member, transactionId: string): Transaction => {
-  const family = familyOf(world, caller).map(({memberId}) => memberId)
-  const found = world.transactions.find((transaction) => transaction.transactionId === transactionId)
-  return found && family.includes(found.memberId) ? found : notFound('transaction')
+/** Parents react to what their children do with their money. */
+const reactedTo = (world: World, caller: Member, transactionId: string) => {
+  const transaction = world.transactions.find((each) => each.transactionId === transactionId)
+  return transaction
+    ? {transaction, child: childOf(world, caller, transaction.memberId)}
+    : notFound('transaction')
 }
 
 export const removeReaction = (world: World, caller: Member, transactionId: string) => {
-  findTransaction(world, caller, transactionId)
+  reactedTo(world, caller, transactionId)
   world.reactions = world.reactions.filter((reaction) => reaction.transactionId !== transactionId)
 }
 
+/** Another reaction to the same transaction takes the place of the first. */
 export const react = (world: World, caller: Member, transactionId: string, input: Input) => {
-  const transaction = findTransaction(world, caller, transactionId)
+  const {transaction, child} = reactedTo(world, caller, transactionId)
   const reaction = text(input, 'reaction')
+  const earlier = world.reactions.find((each) => each.transactionId === transactionId)
+  const reactionId = earlier?.reactionId ?? world.newId('reaction')
+  const given = {reactionId, transactionId, reaction, memberId: caller.memberId}
   removeReaction(world, caller, transactionId)
-  const given = {reactionId: world.newId('reaction'), transactionId, reaction, memberId: caller.memberId}
   world.reactions.push(given)
-  for (const relative of familyOf(world, caller)) {
-    if (relative.memberId !== transaction.memberId || relative === caller) continue
-    notify(
-      world,
-      relative,
-      'REACTION',
-      `${nameOf(caller)} reacted ${reaction} to ${transaction.description}.`,
-      'Reaction',
-    )
-  }
+  // The application draws the last word of such a message as a picture.
+  const message = `${nameOf(caller)} reacted to ${transaction.description} with ${reaction}`
+  notify(world, child, 'REACTION', message, 'Transaction Reaction')
   return {reaction: given, transaction}
 }

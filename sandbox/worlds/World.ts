@@ -14,7 +14,7 @@ import type {Recovery} from '../domains/passwords'
 import type {PayDayResult} from '../domains/payDay'
 import type {PhysicalCard} from '../domains/physicalCards'
 import type {BiometricKey, Session} from '../domains/sessions'
-import {defaultPricings, type Pricing} from '../domains/subscriptions'
+import {defaultPricings, type Pricing, type Referral} from '../domains/subscriptions'
 import type {TaskPayout, TaskTemplate} from '../domains/tasks'
 import type {Reaction, Transaction} from '../domains/transactions'
 import {dayOf, type Day} from './days'
@@ -60,7 +60,7 @@ export class World {
   settledPayDay: Day = ''
 
   pricings: Pricing[] = defaultPricings
-  referrals: {referrerId?: string; accepterId: string}[] = []
+  referrals: Referral[] = []
   lessonAnswers: {memberId: string; cmsAnswerId: string}[] = []
   pictures = new Map<string, Buffer>()
   uploads = new Map<string, string>()

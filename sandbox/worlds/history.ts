@@ -1,5 +1,6 @@
 import {cardOf} from '../domains/cards'
 import type {Member} from '../domains/members'
+import {addRecipient, moveMoneyRequest, requestMoney} from '../domains/moneyRequests'
 import {settlePayDay} from '../domains/payDay'
 import {buy} from '../domains/purchases'
 import {tickTask} from '../domains/tasks'
@@ -21,7 +22,7 @@ const SHOPS: [name: string, cents: number][] = [
   ['Game Cave', 12_99],
   ['Bubble Tea House', 7_20],
 ]
-const EMOJIS = ['👏', '🎉', '😍', '🤔']
+const REACTIONS = ['😁', '😍', '😎', '🤔']
 
 const doTasks = (world: World, child: Member, day: Day) => {
   const due = world.taskPayouts
@@ -31,16 +32,24 @@ const doTasks = (world: World, child: Member, day: Day) => {
   for (const {taskInstanceId} of due) tickTask(world, child, taskInstanceId, {completed: true})
 }
 
-const spend = (world: World, child: Member, seed: number) => {
-  const [shop, cents] = SHOPS[seed % SHOPS.length]
+const spend = (world: World, child: Member) => {
+  const purchases = world.transactions.filter(({transactionType}) => transactionType === 'PURCHASE').length
+  const [shop, usual] = SHOPS[purchases % SHOPS.length]
+  const cents = usual + ((purchases * 37) % 160)
   if (cardOf(world, child).balance > cents) buy(world, child, cents, shop)
 }
 
-/** A little extra, and what the child says to it. */
-const treat = (world: World, parent: Member, child: Member, reaction: string) => {
-  transfer(world, parent, {toMemberId: child.memberId, amount: '10.00'})
+const reactToNewest = (world: World, parent: Member, child: Member) => {
   const [{transactionId}] = transactionsOf(world, child)
-  react(world, child, transactionId, {reaction})
+  const reaction = REACTIONS[world.reactions.length % REACTIONS.length]
+  react(world, parent, transactionId, {reaction})
+}
+
+const askGrandmother = (world: World, parent: Member) => {
+  const grandmother = {name: 'Louise Tremblay', nickName: 'Grandma', email: 'louise@zunto.example'}
+  const {recipientId} = addRecipient(world, parent, {...grandmother, notificationType: 'EMAIL'})
+  const amount = '50.00'
+  requestMoney(world, parent, {recipientId, amount, notificationType: 'EMAIL', saveTemplate: true})
 }
 
 /** Four weeks of an ordinary family, lived by the rules, so that every balance has its reasons. */
@@ -54,16 +63,22 @@ export const playHistory = (world: World, firstDay: Day) => {
     if (weekday(day) === 6) {
       at(world, day, '08:10', () => post(world, parent, 'DEPOSIT', 120_00, 'Added from ****4821'))
     }
+    if (count === 9) at(world, day, '10:00', () => askGrandmother(world, parent))
+    if (count === 10) at(world, day, '09:30', () => moveMoneyRequest(world, 'DEPOSIT_COMPLETE'))
     const plans = active.map((child, index) => ({child, seed: count * 3 + index * 5}))
     for (const {child, seed} of plans) {
-      if (seed % 4 === 1) at(world, day, '15:45', () => spend(world, child, seed))
+      if (seed % 5 === 1) at(world, day, '15:45', () => spend(world, child))
     }
     for (const {child, seed} of plans) {
-      if (day < today && seed % 7 !== 4) at(world, day, '17:20', () => doTasks(world, child, day))
+      if (day < today && seed % 19 !== 4) at(world, day, '17:20', () => doTasks(world, child, day))
     }
     for (const {child, seed} of plans) {
-      if (seed % 11 === 6)
-        at(world, day, '19:05', () => treat(world, parent, child, EMOJIS[count % EMOJIS.length]))
+      if (seed % 11 === 6) {
+        at(world, day, '19:05', () => transfer(world, parent, {toMemberId: child.memberId, amount: '10.00'}))
+      }
+      if (seed % 10 === 1) {
+        at(world, day, '20:30', () => reactToNewest(world, parent, child))
+      }
     }
   }
 }

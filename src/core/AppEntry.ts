@@ -1,10 +1,15 @@
-import {AppRegistry, Text} from 'react-native'
-import {createElement} from 'react'
+import '@/core/LocaleSetup'
+import {AppRegistry} from 'react-native'
+import {appRegistration} from '@/core/appRegistration'
+import {Config} from '@/core/config/Config'
+import {errorTracking} from '@/platform/errorTracking'
+import {layoutAnimation} from '@/platform/layoutAnimation'
+import {Root} from './Root'
 
-const Root = () => createElement(Text, null, 'Zunto')
-
-AppRegistry.registerComponent('ZuNto', () => Root)
+layoutAnimation.enable()
+errorTracking.start(Config.SENTRY_DSN)
+AppRegistry.registerComponent(appRegistration.name, () => Root)
 
 if (typeof document !== 'undefined') {
-  AppRegistry.runApplication('ZuNto', {rootTag: document.getElementById('root')})
+  AppRegistry.runApplication(appRegistration.name, {rootTag: document.getElementById('root')})
 }

@@ -22,9 +22,8 @@ export const useDeepLinks = (kinds?: ZuntoDeepLinkEnum[]) => {
       removeDeepLink(item.id)
     } catch (error) {
       captureException(error)
-    } finally {
-      isRunning.current = false
     }
+    isRunning.current = false
   })
 
   useEffect(() => {

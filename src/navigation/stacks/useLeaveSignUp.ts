@@ -9,11 +9,8 @@ export const useLeaveSignUp = () => {
   const {setIsLoading} = useZLoader()
   return async () => {
     setIsLoading(true)
-    try {
-      await dispatch(logoutUser())
-    } finally {
-      setIsLoading(false)
-      resetToSignIn({overrideOnBlur: true})
-    }
+    await dispatch(logoutUser())
+    setIsLoading(false)
+    resetToSignIn({overrideOnBlur: true})
   }
 }

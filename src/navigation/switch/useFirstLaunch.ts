@@ -5,6 +5,19 @@ import {captureException} from '@/core/tracking/breadcrumbs'
 
 export const HAS_USER_ONBOARDED_KEY = '@hasUserOnboarded:key'
 
+/** Anything that can't be read counts as a first launch. */
+const readFirstLaunch = async () => {
+  // The sign-in screen, which comes after it, shows what was read back when it mounts.
+  await hasReadStorage
+  try {
+    const stored = await keyValueStore.get(HAS_USER_ONBOARDED_KEY)
+    return Boolean(JSON.parse(stored ?? 'false'))
+  } catch (error) {
+    captureException(error)
+    return false
+  }
+}
+
 /** Whether the first launch has been passed: false until that was read. */
 export const useFirstLaunch = () => {
   const [hasUserOnboarded, setHasUserOnboarded] = useState(false)
@@ -12,14 +25,7 @@ export const useFirstLaunch = () => {
 
   useEffect(() => {
     const read = async () => {
-      // The sign-in screen, which comes after it, shows what was read back when it mounts.
-      await hasReadStorage
-      try {
-        const stored = await keyValueStore.get(HAS_USER_ONBOARDED_KEY)
-        setHasUserOnboarded(Boolean(JSON.parse(stored ?? 'false')))
-      } catch (error) {
-        captureException(error)
-      }
+      setHasUserOnboarded(await readFirstLaunch())
       setIsRead(true)
     }
     void read()

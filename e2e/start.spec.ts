@@ -1,0 +1,90 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support/test'
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', {name})
+const getStarted = (page: Page) => page.getByRole('button', {name: 'Get Started'})
+
+/** As on every start after the first one. */
+const passFirstLaunch = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
+
+/** The screen itself, or the page that stands in for it until it is built. */
+const signInScreen = (page: Page) => page.getByLabel(/email/i).or(heading(page, 'SignIn'))
+
+test.describe('the older welcome', () => {
+  test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false}}})
+
+  test('introduces Zunto once, then leads to sign-in at once', async ({page}) => {
+    await page.goto('/')
+    await expect(page.getByRole('img', {name: /real life money management/})).toBeVisible()
+    await expect(heading(page, /kids get smarter with money/i)).toBeVisible()
+    await getStarted(page).click()
+    await expect(signInScreen(page)).toBeVisible()
+
+    await page.reload()
+    await expect(signInScreen(page)).toBeVisible()
+    await expect(getStarted(page)).toBeHidden()
+  })
+
+  test('gives way to the newer one when the server says so', async ({page, world}) => {
+    await page.goto('/')
+    await expect(getStarted(page)).toBeVisible()
+    await world.change({flags: {ONBOARDING_PHASE_1: true}})
+    await page.evaluate(() => {
+      // The application asks for its configuration again whenever it comes back to the foreground.
+      for (const state of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', {value: state, configurable: true})
+        document.dispatchEvent(new Event('visibilitychange'))
+      }
+    })
+    await expect(page.getByRole('button', {name: /create a parent account/})).toBeVisible()
+  })
+})
+
+test.describe('the newer welcome', () => {
+  test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: true}}})
+
+  test('leads to sign-up, and the browser goes back a screen', async ({page}) => {
+    await page.goto('/')
+    await page.getByRole('button', {name: /create a parent account/}).click()
+    await getStarted(page).click()
+    await expect(getStarted(page)).toBeHidden()
+    await page.goBack()
+    await expect(getStarted(page)).toBeVisible()
+    await page.goBack()
+    await page.getByText('Log In').click()
+    await expect(signInScreen(page)).toBeVisible()
+  })
+})
+
+for (const isNewer of [false, true]) {
+  test.describe(`a link that starts the application (${isNewer ? 'newer' : 'older'} screens)`, () => {
+    test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: isNewer}}})
+
+    test('waits for the configuration, opens its screen and leaves no secret behind', async ({
+      page,
+      world,
+    }) => {
+      await passFirstLaunch(page)
+      await world.nextAnswer({method: 'GET', path: '/config', delay: 1500})
+      await page.goto('/signin/resetpassword/s3cret')
+      await expect(heading(page, 'Reset Password')).toBeVisible()
+      expect(new URL(page.url()).pathname).toBe('/')
+
+      await page.reload()
+      await expect(signInScreen(page)).toBeVisible()
+      await expect(heading(page, 'Reset Password')).toBeHidden()
+    })
+  })
+}
+
+test.describe('an outdated version', () => {
+  test.use({recipe: {name: 'family', settings: {MINIMUM_APP_VERSION: '99.0.0'}}})
+
+  test('sees nothing but the way to the update', async ({page}) => {
+    await page.goto('/signin')
+    await expect(heading(page, 'Time for a new look!')).toBeVisible()
+    await expect(page.getByRole('button', {name: 'Update Zunto'})).toBeVisible()
+    await expect(signInScreen(page)).toBeHidden()
+  })
+})

@@ -1,0 +1,60 @@
+import {Provider} from 'react-redux'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {AndroidSafeAreaView} from '@/core/AndroidSafeAreaView'
+import {LanguageProvider} from '@/core/texts/LanguageProvider'
+import {useI18nClient} from '@/core/texts/useI18nClient'
+import {FeedbackReporter} from '@/feedback-reporter/FeedbackReporter'
+import {AppNavigator} from '@/navigation/container/AppNavigator'
+import {DeepLinkProvider} from '@/navigation/links/DeepLinkProvider'
+import {NetworkInfoOverlay, ServiceOutageBanner} from '@/overlays/banners'
+import {BottomSheetProvider} from '@/overlays/bottom-sheet'
+import {EmojiBubbleProvider} from '@/overlays/emoji-bubble'
+import {ZLoaderProvider} from '@/overlays/loader'
+import {MessageBubbleProvider} from '@/overlays/message-bubble'
+import {ModalProvider} from '@/overlays/modal-slot'
+import {PrivacyOverlay} from '@/overlays/privacy'
+import {ToastHost, ToastProvider} from '@/overlays/toast'
+import {StatusBar} from '@/platform/statusBar'
+import {DeviceDataProvider} from '@/screens/session/device-data/DeviceDataProvider'
+import {NotificationCountProvider} from '@/screens/wallet/notifications/NotificationCountProvider'
+import {store} from '@/store/store'
+
+/** The order matters: what stands further in may use what stands around it. */
+export const App = () => (
+  <DeepLinkProvider>
+    <LanguageProvider i18n={useI18nClient()}>
+      <Provider store={store}>
+        <FeedbackReporter>
+          <SafeAreaProvider>
+            <DeviceDataProvider>
+              <ModalProvider>
+                <ZLoaderProvider>
+                  <BottomSheetProvider>
+                    <MessageBubbleProvider>
+                      <EmojiBubbleProvider>
+                        <PrivacyOverlay>
+                          <ToastProvider>
+                            <ToastHost>
+                              <NotificationCountProvider>
+                                <ServiceOutageBanner />
+                                <NetworkInfoOverlay />
+                                <StatusBar />
+                                <AndroidSafeAreaView>
+                                  <AppNavigator />
+                                </AndroidSafeAreaView>
+                              </NotificationCountProvider>
+                            </ToastHost>
+                          </ToastProvider>
+                        </PrivacyOverlay>
+                      </EmojiBubbleProvider>
+                    </MessageBubbleProvider>
+                  </BottomSheetProvider>
+                </ZLoaderProvider>
+              </ModalProvider>
+            </DeviceDataProvider>
+          </SafeAreaProvider>
+        </FeedbackReporter>
+      </Provider>
+    </LanguageProvider>
+  </DeepLinkProvider>
+)

@@ -1,23 +1,14 @@
 import {Image, StyleSheet, View} from 'react-native'
-import {ComponentCatalogueRoot} from '@/component-catalogue/ComponentCatalogueRoot'
-import {Config} from '@/core/config/Config'
 import {images} from '@/design-system/assets/images'
 import {useFontFaces} from '@/design-system/theme/fonts'
 import {metrics} from '@/design-system/theme/metrics'
 import {withCodePush} from '@/navigation/updates/withCodePush'
-import {OutdatedAppRoot} from '@/navigation/versions/OutdatedAppRoot'
-import {versionIsOutdated} from '@/navigation/versions/versions'
 import {appVersion} from '@/platform/appVersion'
 import {touchReporters} from '@/platform/interactions'
 import {SplashScreen} from '@/platform/splash'
-import {App} from './App'
+import {chooseRoot} from './chooseRoot'
 
-const chooseRoot = () => {
-  if (Config.IS_STORYBOOK === 'true') return ComponentCatalogueRoot
-  return versionIsOutdated(appVersion) ? OutdatedAppRoot : App
-}
-
-const ChosenRoot = withCodePush(chooseRoot())
+const ChosenRoot = withCodePush(chooseRoot(appVersion))
 
 export const Root = () => {
   const hasFonts = useFontFaces()

@@ -7,7 +7,9 @@ interface Report {
   request?: unknown
 }
 
-const withoutQuery = (url: unknown) => (typeof url === 'string' ? url.split(/[?#]/)[0] : url)
+/** A query may hold a token; a child's invitation is looked up by a code that stands in the path. */
+const cleanAddress = (url: unknown) =>
+  typeof url === 'string' ? url.split(/[?#]/)[0].replace(/[^/]+(?=\/validate-child-invite-code$)/, '_') : url
 
 /**
  * What the tracker collects by itself names every address in full, and some carry a token.
@@ -18,7 +20,7 @@ export const withoutSecrets = {
   beforeBreadcrumb<T extends AutomaticBreadcrumb>(breadcrumb: T): T | null {
     if (breadcrumb.category === 'navigation') return null
     if (!breadcrumb.data?.url) return breadcrumb
-    return {...breadcrumb, data: {...breadcrumb.data, url: withoutQuery(breadcrumb.data.url)}}
+    return {...breadcrumb, data: {...breadcrumb.data, url: cleanAddress(breadcrumb.data.url)}}
   },
   beforeSend<T extends Report>(report: T): T {
     return {...report, request: undefined}

@@ -1,0 +1,51 @@
+import {act, renderHook} from '@testing-library/react-native'
+import type {ReactNode} from 'react'
+import {ModalContext} from '@/overlays/modal-slot/ModalContext'
+import {resendUserActivationEmail, validateUsersEmailExists} from '@/store/invitations/userService'
+import {useEmailTakenValidation} from './useEmailTakenValidation'
+import {useResendActivationEmail} from './useResendActivationEmail'
+
+jest.mock('@/store/invitations/userService', () => ({
+  resendUserActivationEmail: jest.fn(),
+  validateUsersEmailExists: jest.fn(),
+}))
+
+const openModal = jest.fn()
+const wrapper = ({children}: {children: ReactNode}) => (
+  <ModalContext.Provider value={{openModal, closeModal: jest.fn(), isModalOpen: false}}>
+    {children}
+  </ModalContext.Provider>
+)
+const openedModals = () => openModal.mock.calls.map(([{name}]) => name)
+
+afterEach(() => openModal.mockReset())
+
+test.each([
+  ['sent', () => Promise.resolve(true), ['Email sent']],
+  ['answered otherwise', () => Promise.resolve(false), []],
+  ['refused', () => Promise.reject(new Error('offline')), ['Uh oh!']],
+])('an activation e-mail that was %s', async (_, answer, modals) => {
+  jest.mocked(resendUserActivationEmail).mockImplementation(answer)
+  const {result} = renderHook(() => useResendActivationEmail('a@b.c'), {wrapper})
+  await act(() => result.current())
+  expect(openedModals()).toEqual(modals)
+})
+
+test.each([
+  [false, ['Email in use']],
+  [true, []],
+])('a taken e-mail is told unless the caller does it (silent: %p)', async (isSilent, modals) => {
+  const {result} = renderHook(() => useEmailTakenValidation('a@b.c', isSilent), {wrapper})
+  const check = async (answer: Promise<boolean>) => {
+    jest.mocked(validateUsersEmailExists).mockReturnValue(answer)
+    await act(() => result.current.handleEmailValidation())
+    return result.current
+  }
+  expect(await check(Promise.resolve(true))).toMatchObject({isLoading: false, isEmailTaken: true})
+  expect(await check(Promise.reject(new Error('offline')))).toMatchObject({
+    isLoading: false,
+    isEmailTaken: true,
+  })
+  expect(await check(Promise.resolve(false))).toMatchObject({isLoading: false, isEmailTaken: false})
+  expect(openedModals()).toEqual(modals)
+})

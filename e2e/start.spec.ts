@@ -55,6 +55,13 @@ test.describe('the newer welcome', () => {
     await page.getByText('Log In').click()
     await expect(signInScreen(page)).toBeVisible()
   })
+
+  test('keeps its buttons in reach on a small phone', async ({page}) => {
+    await page.setViewportSize({width: 375, height: 500})
+    await page.goto('/')
+    await page.getByRole('button', {name: /create a parent account/}).click()
+    await expect(getStarted(page)).toBeInViewport({ratio: 1})
+  })
 })
 
 for (const isNewer of [false, true]) {

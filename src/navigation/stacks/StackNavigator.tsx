@@ -5,6 +5,7 @@ import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
 import {ScreenRegistry, type ScreenName} from '../registry/ScreenRegistry'
 import type {RouteName} from '../routes'
+import {fillsScreen} from './fillsScreen'
 import {stackListeners} from './stackListeners'
 
 const Stack = createStackNavigator<Record<string, object | undefined>>()
@@ -54,7 +55,11 @@ export const StackNavigator = ({screens, first, header, isHidden, background}: P
     screenListeners={stackListeners}
     screenOptions={{
       ...sliding,
-      cardStyle: [background && {backgroundColor: theme.colors[background]}, isHidden && {display: 'none'}],
+      cardStyle: [
+        fillsScreen,
+        background && {backgroundColor: theme.colors[background]},
+        isHidden && {display: 'none'},
+      ],
     }}
   >
     {screens.map((screen) => (

@@ -2,6 +2,7 @@ import type {ComponentProps, ComponentType} from 'react'
 import {Platform} from 'react-native'
 import {createStackNavigator, TransitionPresets} from '@react-navigation/stack'
 import {ModalScreen} from '@/overlays/route-modal'
+import {fillsScreen} from '../stacks/fillsScreen'
 
 const Stack = createStackNavigator<Record<string, object | undefined>>()
 
@@ -28,7 +29,10 @@ const keepsStackBelow: NavigatorProps['UNSTABLE_router'] = (original) => ({
 
 /** One top-level stack, and the route that lays modals over it. */
 export const RootStack = ({route, getStack}: Props) => (
-  <Stack.Navigator UNSTABLE_router={keepsStackBelow} screenOptions={{headerShown: false, animation: 'none'}}>
+  <Stack.Navigator
+    UNSTABLE_router={keepsStackBelow}
+    screenOptions={{headerShown: false, animation: 'none', cardStyle: fillsScreen}}
+  >
     <Stack.Screen key={route} name={route} getComponent={getStack} />
     <Stack.Screen
       name="Modal"
@@ -39,7 +43,7 @@ export const RootStack = ({route, getStack}: Props) => (
           : TransitionPresets.ModalSlideFromBottomIOS),
         animation: Platform.OS === 'web' ? 'none' : 'default',
         presentation: 'transparentModal',
-        cardStyle: {backgroundColor: 'transparent'},
+        cardStyle: {...fillsScreen, backgroundColor: 'transparent'},
       }}
     />
   </Stack.Navigator>

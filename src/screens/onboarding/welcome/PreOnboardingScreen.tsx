@@ -1,20 +1,11 @@
 import {useContext, useEffect, useState} from 'react'
 import {Animated, Easing, ScrollView} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {captureException} from '@/core/tracking/breadcrumbs'
 import {theme} from '@/design-system/theme/theme'
 import {OlderAppSwitchContext} from '@/navigation/switch/AppSwitchContext'
-import {push} from '@/platform/push'
+import {requestNotificationPermissionIfNotEnabled} from '@/store/session/pushTokens'
 import {PreOnboardingSwiper} from './PreOnboardingSwiper'
 import {WelcomeScreen} from './WelcomeScreen'
-
-const askForNotifications = async () => {
-  try {
-    if (!(await push.hasPermission())) await push.requestPermission()
-  } catch (error) {
-    captureException(error)
-  }
-}
 
 const fade = (opacity: Animated.Value, toValue: number, wait: number) =>
   Animated.sequence([
@@ -36,7 +27,7 @@ export const PreOnboardingScreen = () => {
   useEffect(() => {
     let isShown = true
     const welcome = async () => {
-      await askForNotifications()
+      await requestNotificationPermissionIfNotEnabled().catch(() => undefined)
       if (!isShown) return
       fade(opacity, 0, 3000).start(({finished}) => {
         if (!finished) return

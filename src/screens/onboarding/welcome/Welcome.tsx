@@ -1,5 +1,6 @@
 import {ScrollView} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
+import {useAttModal} from '@/core/hooks/useAttModal'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -9,6 +10,7 @@ import {WelcomeScreen} from './WelcomeScreen'
 
 export const Welcome = () => {
   const {t} = useTranslation('welcome')
+  useAttModal()
   return (
     <SafeAreaView style={{flex: 1}}>
       <ScrollView

@@ -8,6 +8,7 @@ import {post} from './transactions'
 
 /** Somebody pays in a shop: a locked card or an empty one is declined there. */
 export const buy = (world: World, member: Member, amount: Cents, shop: string) => {
+  if (amount <= 0) return refuse({message: 'A purchase costs more than nothing.'})
   const {status, balance} = cardOf(world, member)
   if (status !== 'ACTIVE' || balance < amount) return refuse({message: 'The card was declined.'})
   post(world, member, 'PURCHASE', -amount, shop)

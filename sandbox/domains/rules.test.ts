@@ -5,6 +5,7 @@ import {momentOf} from '../worlds/time'
 import {cardOf} from './cards'
 import {toCents, toMoney} from './money'
 import {settlePayDay} from './payDay'
+import {buy} from './purchases'
 import {Refusal} from './Refusal'
 import {activePayouts, createTask, tickTask} from './tasks'
 import {transactionsOf} from './transactions'
@@ -88,4 +89,10 @@ test('a week of tasks is paid once, also when the clocks change in it', () => {
   expect(next.taskInstances.map(({dueDate}) => dueDate)).toEqual(
     [1, 2, 6].map((weekday) => addDays('2026-03-14', weekday)),
   )
+})
+
+test('a purchase brings no money', () => {
+  const {world, child} = family()
+  expect(() => buy(world, child, -450, 'Bakery')).toThrow(Refusal)
+  expect(toMoney(cardOf(world, child).balance)).toBe('0.30')
 })

@@ -68,3 +68,9 @@ test('no setting can break out of the page’s settings element', async () => {
     /<script id="settings" type="application\/json">(.*?)<\/script>/.exec(await answer.text()) ?? []
   expect(JSON.parse(json).SUPPORT_EMAIL).toBe(value)
 })
+
+test('a cookie of another program on localhost locks nobody out', async () => {
+  const cookie = 'theirs=100%; sandbox-world=features-off'
+  const answer = await fetch(`${sandbox.address}/config`, {headers: {cookie}})
+  expect(await answer.json()).toMatchObject({FEATURE_FLAGS: {PLAY_FEATURE: false}})
+})

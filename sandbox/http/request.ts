@@ -37,13 +37,22 @@ const readBody = (bytes: Buffer, type = ''): Record<string, unknown> => {
   }
 }
 
+/** Cookies of other programs on localhost come along too, in whatever form they have. */
+const decodeCookie = (value: string) => {
+  try {
+    return decodeURIComponent(value)
+  } catch {
+    return value
+  }
+}
+
 const readCookies = (header = '') =>
   Object.fromEntries(
     header
       .split(';')
       .map((pair) => pair.trim().split('='))
       .filter(([name]) => name)
-      .map(([name, ...value]) => [name, decodeURIComponent(value.join('='))]),
+      .map(([name, ...value]) => [name, decodeCookie(value.join('='))]),
   )
 
 export const readRequest = async (message: IncomingMessage): Promise<Request> => {

@@ -111,6 +111,44 @@ const scripts = async (browser, address) => {
   }
 }
 
+/** From a press until the heading that it leads to is drawn. */
+const pressToHeading = (page, button, heading) =>
+  page.evaluate(
+    ([button, heading]) =>
+      new Promise((done, fail) => {
+        const named = (role, name) =>
+          [...document.querySelectorAll(`[role=${role}]`)].find(
+            (element) =>
+              (element.getAttribute('aria-label') ?? element.textContent).includes(name) &&
+              element.checkVisibility({visibilityProperty: true}),
+          )
+        const start = performance.now()
+        const look = () => {
+          const time = performance.now() - start
+          if (named('heading', heading)) requestAnimationFrame(() => done(time))
+          else if (time > 5000) fail(new Error(`"${button}" led to no "${heading}"`))
+          else requestAnimationFrame(look)
+        }
+        named('button', button).click()
+        look()
+      }),
+    [button, heading],
+  )
+
+const openingScreen = async (browser, address) => {
+  const times = []
+  for (let run = 0; run < 5; run += 1) {
+    const page = await slowPage(browser)
+    await page.goto(address)
+    const button = 'create a parent account'
+    await page.getByRole('button', {name: button}).waitFor()
+    await page.waitForTimeout(1500)
+    times.push(await pressToHeading(page, button, 'KIDS GET SMARTER'))
+    await page.context().close()
+  }
+  return median(times)
+}
+
 const sandbox = await startSandbox()
 const browser = await chromium.launch({executablePath: installBrowser()})
 try {
@@ -121,6 +159,10 @@ try {
   print(
     'First text, Chromium slowed down four times',
     `${Math.round(await firstText(browser, sandbox.address))} ms`,
+  )
+  print(
+    'Opening a screen, Chromium slowed down four times',
+    `${Math.round(await openingScreen(browser, sandbox.address))} ms`,
   )
   const {compiled, skipped} = skippedComponents()
   print(

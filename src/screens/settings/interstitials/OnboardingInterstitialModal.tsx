@@ -65,7 +65,7 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
 }
 
 const styles = StyleSheet.create({
-  cover: {width: metrics.screenWidth, height: metrics.screenHeight, backgroundColor: 'white'},
+  cover: {alignSelf: 'center', width: metrics.screenWidth, height: metrics.screenHeight, backgroundColor: 'white'},
   fill: {flex: 1},
   bottomHalf: {position: 'absolute', left: 0, right: 0, bottom: 0, height: below},
   button: {marginBottom: 30, paddingHorizontal: 20},

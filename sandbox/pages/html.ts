@@ -20,6 +20,10 @@ const STYLE = `
   input, select { display: block; font-weight: 400; box-sizing: border-box; width: 100%; font-family: inherit; font-size: inherit; padding: 10px 12px; margin-top: 4px; border: 1px solid #b8bed0; border-radius: 8px; background: #fff; }
   form.row { display: flex; flex-wrap: wrap; gap: 8px; align-items: end; }
   form.row label { flex: 1 1 200px; margin: 0; }
+  @media (max-width: 560px) {
+    tr { display: block; padding: 10px 0; border-top: 1px solid #e6e8f0; }
+    td, th { display: block; padding: 0; border: 0; }
+  }
 `
 
 export const layout = (title: string, body: string, head = '') => `<!doctype html>

@@ -1,1 +1,1 @@
-export const ComponentCatalogueRoot = () => null
+export {ComponentCatalogueRoot} from '@/design-system/catalogue/ComponentCatalogueRoot'

@@ -1,7 +1,7 @@
 import {baseTheme} from '@/design/theme/baseTheme'
 import {textVariants} from './textVariants'
 
-const designColors = {
+export const designColors = {
   black: '#000000',
   black10: 'rgba(0, 0, 0, 0.1)',
   black20: 'rgba(0, 0, 0, 0.2)',

@@ -1,0 +1,12 @@
+import type {PropsWithChildren} from 'react'
+import {SkeletonArea} from '../skeleton/SkeletonArea'
+import {useSkeletonData} from '../skeleton/useSkeletonData'
+
+/** Shows its content as it looks while a screen's data is on its way. */
+export const SkeletonSample = ({isLoading, children}: PropsWithChildren<{isLoading: boolean}>) => {
+  const {connector} = useSkeletonData(
+    {realData: isLoading, placeHolderData: true, isLoadingPredicate: () => isLoading},
+    [isLoading],
+  )
+  return <SkeletonArea connect={connector}>{children}</SkeletonArea>
+}

@@ -1,0 +1,50 @@
+import {Fragment} from 'react'
+import {MessageBubbleProvider} from '@/overlays/message-bubble/MessageBubbleProvider'
+import {Box} from '../components/Box'
+import {Svg} from '../components/Svg'
+import {Text} from '../components/Text'
+import {TouchableBox} from '../components/TouchableBox'
+import type {ShownStory} from './Catalogue'
+import {KnobPanel} from './KnobPanel'
+
+interface StoryScreenProps extends ShownStory {
+  changed?: Record<string, unknown>
+  onChange: (changed: Record<string, unknown>) => void
+  onClose: () => void
+}
+
+/** One story with the controls of its properties below it. */
+export const StoryScreen = ({group, story, changed = {}, onChange, onClose}: StoryScreenProps) => {
+  const {Sample, knobs} = story
+  const Frame = group.Frame ?? Fragment
+  const initial = Object.fromEntries(Object.entries(knobs).map(([name, knob]) => [name, knob.initial]))
+  const values = {...initial, ...changed}
+  return (
+    <Box flex={1}>
+      <Box flexDirection="row" alignItems="center" borderBottomWidth={1} borderBottomColor="lightGrey">
+        <TouchableBox accessibilityLabel="All components" p={16} onPress={onClose}>
+          <Box style={{transform: [{rotate: '180deg'}]}}>
+            <Svg source="ChevronRight" width={16} height={16} />
+          </Box>
+        </TouchableBox>
+        <Text variant="h2" accessibilityRole="header" aria-level={1} flex={1} pr={16} numberOfLines={1}>
+          {group.kind === story.name ? story.name : `${group.kind}: ${story.name}`}
+        </Text>
+      </Box>
+      <Box flex={1} overflow="hidden" nativeID="story">
+        <MessageBubbleProvider>
+          <Box flex={1} justifyContent="center" alignItems="stretch" backgroundColor="white">
+            <Frame>
+              <Sample {...values} />
+            </Frame>
+          </Box>
+        </MessageBubbleProvider>
+      </Box>
+      <KnobPanel
+        knobs={knobs}
+        values={values}
+        onChange={(name, value) => onChange({...changed, [name]: value})}
+      />
+    </Box>
+  )
+}

@@ -1,0 +1,88 @@
+import {dividerStories} from '@/design/atoms/Divider.stories'
+import {inputStories} from '@/design/atoms/Input.stories'
+import {linearGradientBoxStories} from '@/design/atoms/LinearGradientBox.stories'
+import {listStories} from '@/design/atoms/List.stories'
+import {passwordValidatorItemStories} from '@/design/atoms/PasswordValidatorItem.stories'
+import {svgBoxStories} from '@/design/atoms/SvgBox.stories'
+import {olderTextStories} from '@/design/atoms/Text.stories'
+import {olderButtonStories} from '@/design/molecules/Button.stories'
+import {checkboxStories} from '@/design/molecules/Checkbox.stories'
+import {helpBubbleStories} from '@/design/molecules/HelpBubble.stories'
+import {inputCodeStories} from '@/design/molecules/InputCode.stories'
+import {linkStories} from '@/design/molecules/Link.stories'
+import {modalCardStories} from '@/design/molecules/ModalCard.stories'
+import {passwordValidatorStories} from '@/design/molecules/PasswordValidator.stories'
+import {progressBarStories} from '@/design/molecules/ProgressBar.stories'
+import {referralButtonStories} from '@/design/molecules/ReferralButton.stories'
+import {textInputStories} from '@/design/molecules/TextInput.stories'
+import {zuntoInputStories} from '@/design/organisms/ZuntoInput.stories'
+import {baseColorStories} from '@/design/theme/colors.stories'
+import {avatarStories} from '../components/Avatar.stories'
+import {buttonStories} from '../components/Button.stories'
+import {cardStories} from '../components/Card.stories'
+import {pillStories} from '../components/Pill.stories'
+import {selectStories} from '../components/Select.stories'
+import {spinnerStories} from '../components/Spinner.stories'
+import {svgStories} from '../components/Svg.stories'
+import {switchStories} from '../components/Switch.stories'
+import {textStories} from '../components/Text.stories'
+import {textBoxStories} from '../components/TextBox.stories'
+import {zuntoButtonStories} from '../components/ZuntoButton.stories'
+import {colourStories} from '../theme/colour.stories'
+import {confettiStories} from './shared/Confetti.stories'
+import {copyButtonStories} from './shared/CopyButton.stories'
+import {lottieStories} from './shared/Lottie.stories'
+import {pinCodeInputStories} from './shared/PinCodeInput.stories'
+import {progressStepperStories} from './shared/ProgressStepper.stories'
+import type {StoryGroup} from './story'
+
+const stories: readonly StoryGroup[] = [
+  confettiStories,
+  zuntoButtonStories,
+  pinCodeInputStories,
+  progressStepperStories,
+  spinnerStories,
+  avatarStories,
+  buttonStories,
+  cardStories,
+  pillStories,
+  selectStories,
+  svgStories,
+  switchStories,
+  textStories,
+  textBoxStories,
+  colourStories,
+  dividerStories,
+  inputStories,
+  linearGradientBoxStories,
+  listStories,
+  passwordValidatorItemStories,
+  svgBoxStories,
+  olderTextStories,
+  olderButtonStories,
+  helpBubbleStories,
+  referralButtonStories,
+  inputCodeStories,
+  checkboxStories,
+  copyButtonStories,
+  linkStories,
+  modalCardStories,
+  passwordValidatorStories,
+  progressBarStories,
+  textInputStories,
+  zuntoInputStories,
+  baseColorStories,
+  lottieStories,
+]
+
+export interface StoryKind {
+  kind: string
+  files: readonly StoryGroup[]
+}
+
+/** The stories by their kind. Files of one kind keep their own frames. */
+export const loadStories = (): StoryKind[] =>
+  [...new Set(stories.map(({kind}) => kind))].map((kind) => ({
+    kind,
+    files: stories.filter((file) => file.kind === kind),
+  }))

@@ -1,0 +1,11 @@
+import {CopyButton} from '@/components/feedback/CopyButton'
+import {story, type StoryGroup} from '../story'
+
+export const copyButtonStories: StoryGroup = {
+  kind: 'molecules',
+  stories: [
+    story('CopyButton', () => (
+      <CopyButton alignItems="center" value="this value will be in your clipboard" message="copied" />
+    )),
+  ],
+}

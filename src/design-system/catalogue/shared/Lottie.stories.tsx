@@ -1,0 +1,44 @@
+import {Lottie} from '@/overlays/modal-contents/Lottie'
+import {lottieAnimations, type AnimationName} from '../../assets/lottieAnimations'
+import {Box} from '../../components/Box'
+import {centred, fullScreen} from '../frames'
+import {story, type StoryGroup} from '../story'
+
+const shown: readonly AnimationName[] = [
+  'addfunds',
+  'cardwiggle',
+  'checklist',
+  'invitekids',
+  'notifications',
+  'onlineShopping',
+  'reactions',
+  'retail',
+  'tasks',
+  'timeline',
+  'wallet',
+  'uhoh',
+  'roundLoader',
+  'roundLoaderCheck',
+  'roundLoaderFail',
+  'checkMark',
+  'playComingSoon',
+  'playOnboardingInterstitial',
+  'whatIsPlayMonster',
+  'physicalCardComingSoon',
+  'spinner',
+  'fingerprint',
+  'Zloader',
+  'facialrecognition',
+]
+
+export const lottieStories: StoryGroup = {
+  kind: 'Lottie',
+  Frame: centred(fullScreen),
+  stories: shown.map((name) =>
+    story(name === 'Zloader' ? 'ZLoader' : name, () => (
+      <Box>
+        <Lottie source={lottieAnimations[name]} autoPlay loop />
+      </Box>
+    )),
+  ),
+}

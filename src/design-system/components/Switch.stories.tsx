@@ -1,0 +1,21 @@
+import {centred} from '../catalogue/frames'
+import {booleanKnob, story, type StoryGroup} from '../catalogue/story'
+import {Switch} from './Switch'
+
+export const switchStories: StoryGroup = {
+  kind: 'Switch',
+  Frame: centred({p: 30}),
+  stories: [
+    story(
+      'Primary',
+      (state) => (
+        <Switch accessibilityLabel="Sample" onValueChange={(value) => console.log(value)} {...state} />
+      ),
+      {
+        value: booleanKnob('value', true),
+        isLoading: booleanKnob('isLoading'),
+        isFailed: booleanKnob('isFailed'),
+      },
+    ),
+  ],
+}

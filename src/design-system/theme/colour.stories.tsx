@@ -1,0 +1,36 @@
+import {ScrollView} from 'react-native'
+import {centred} from '../catalogue/frames'
+import {story, type StoryGroup} from '../catalogue/story'
+import {Box} from '../components/Box'
+import {Text} from '../components/Text'
+import {designColors, type ColorName} from './theme'
+
+const Swatches = () => (
+  <ScrollView style={{flex: 1, width: '100%'}}>
+    <Box flexDirection="row" flexWrap="wrap" justifyContent="center">
+      {(Object.keys(designColors) as ColorName[]).map((name) => (
+        <Box key={name} justifyContent="center" alignItems="center" px={20} mt={40} width={170}>
+          <Text variant="body1-book">{name}</Text>
+          <Box
+            width={60}
+            height={60}
+            mt={5}
+            p={2}
+            borderWidth={2}
+            borderColor="mediumGrey"
+            borderRadius={10}
+            backgroundColor="white"
+          >
+            <Box flex={1} borderRadius={6} backgroundColor={name} />
+          </Box>
+        </Box>
+      ))}
+    </Box>
+  </ScrollView>
+)
+
+export const colourStories: StoryGroup = {
+  kind: 'Colours',
+  Frame: centred({flex: 1, width: '100%'}),
+  stories: [story('colours', Swatches)],
+}

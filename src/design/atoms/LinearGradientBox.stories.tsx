@@ -1,0 +1,13 @@
+import {centred} from '@/design-system/catalogue/frames'
+import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {LinearGradientBox} from './LinearGradientBox'
+
+export const linearGradientBoxStories: StoryGroup = {
+  kind: 'atoms',
+  Frame: centred(),
+  stories: [
+    story('Linear Gradient Box', () => (
+      <LinearGradientBox colors={['yellow', 'green', 'blue']} start={{x: 0, y: 0}} height={10} width="100%" />
+    )),
+  ],
+}

@@ -1,0 +1,11 @@
+import {centred} from '@/design-system/catalogue/frames'
+import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {PasswordValidatorItem} from './PasswordValidatorItem'
+
+export const passwordValidatorItemStories: StoryGroup = {
+  kind: 'atoms',
+  Frame: centred(),
+  stories: [
+    story('PasswordValidatorItem', () => <PasswordValidatorItem label="minimum 8 characters" isLast />),
+  ],
+}

@@ -1,0 +1,22 @@
+import {useState} from 'react'
+import {ScrollFrame} from '@/design-system/catalogue/frames'
+import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {Box} from '@/design-system/components/Box'
+import {PasswordValidator} from './PasswordValidator'
+import {TextInput} from './TextInput'
+
+const NewPassword = () => {
+  const [password, setPassword] = useState('')
+  return (
+    <Box m={20}>
+      <TextInput label="Password" value={password} onChangeText={setPassword} />
+      <PasswordValidator password={password} />
+    </Box>
+  )
+}
+
+export const passwordValidatorStories: StoryGroup = {
+  kind: 'molecules',
+  Frame: ScrollFrame,
+  stories: [story('PasswordValidator', NewPassword)],
+}

@@ -8,6 +8,18 @@ export const initial = ({fill = hues.yellow.base, line = ink, width = 3.5} = {})
     path('M-1 -8L7 -8M1 8L-7 8', {stroke: line, width: width * 0.8}),
   )
 
+/** The initial, broken in two: its upper and its lower half, each in its place. */
+export const brokenInitial = ({fill = hues.yellow.base, line = ink, width = 3.5} = {}): [Piece, Piece] => [
+  join(
+    path('M-20 -20H20V-8L11 -0.400L5 -4L1 3L-5 -2L-10.500 0L-1 -8H-20Z', {fill, stroke: line, width}),
+    path('M-1 -8L7 -8', {stroke: line, width: width * 0.8}),
+  ),
+  join(
+    path('M20 20H-20V8L-10.500 0L-5 -2L1 3L5 -4L11 -0.400L1 8H20Z', {fill, stroke: line, width}),
+    path('M1 8L-7 8', {stroke: line, width: width * 0.8}),
+  ),
+]
+
 /** The name in the letters of the initial, 26 high, each letter in a field of 26 and a gap of 6. */
 export const wordmark = ({fill = ink} = {}): Piece => {
   const letters = [

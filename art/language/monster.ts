@@ -175,32 +175,23 @@ const crowns = (crown: Crown, hue: HueName, top: number): Piece => {
   }
 }
 
-const limbs = (arms: Arms, hue: HueName, x: number, y: number): Piece => {
+const limbs = (arms: Arms, hue: HueName, x: number, y: number): [Piece, Piece] => {
   const arm = (side: 1 | -1, d: string) =>
     at(0, 0, join(path(d, {width: 14}), path(d, {stroke: hues[hue].base, width: 7.5})), {flip: side === -1})
   const down = `M${x - 3} ${y}Q${x + 9} ${y + 6} ${x + 7} ${y + 18}`
   const up = `M${x - 3} ${y}Q${x + 13} ${y - 4} ${x + 13} ${y - 20}`
   const hips = `M${x - 3} ${y}Q${x + 17} ${y + 4} ${x + 1} ${y + 17}`
-  switch (arms) {
-    case 'none':
-      return ''
-    case 'down':
-      return join(arm(-1, down), arm(1, down))
-    case 'up':
-      return join(arm(-1, up), arm(1, up))
-    case 'wave':
-      return join(arm(-1, down), arm(1, up))
-    case 'hips':
-      return join(arm(-1, hips), arm(1, hips))
-  }
+  const [left, right] = {
+    none: ['', ''],
+    down: [down, down],
+    up: [up, up],
+    wave: [down, up],
+    hips: [hips, hips],
+  }[arms] as [string, string]
+  return [left && arm(-1, left), right && arm(1, right)]
 }
 
-/** Its eyes and mouth alone, for faces on other things (coins, cards, planets). */
-export const face = (
-  mood: Mood = 'happy',
-  eyes: 1 | 2 | 3 = 2,
-  look: [number, number] = [0.3, 0.2],
-): Piece => {
+const eyesOf = (mood: Mood, eyes: 1 | 2 | 3, look: [number, number]): Piece => {
   const places: [number, number, number][] =
     eyes === 1
       ? [[0, 0, 13]]
@@ -214,36 +205,52 @@ export const face = (
             [0, -5, 8.5],
             [17, 1, 7.5],
           ]
-  return join(
-    ...places.map(([x, y, r]) => eye(x, y, r, mood, look)),
-    eyes === 2 && brows(mood, -15, 12),
-    at(0, eyes === 1 ? 20 : 17, mouths[mood]),
-  )
+  return join(...places.map(([x, y, r]) => eye(x, y, r, mood, look)))
 }
 
-export const monster = ({
+const restOfFace = (mood: Mood, eyes: 1 | 2 | 3): Piece =>
+  join(eyes === 2 && brows(mood, -15, 12), at(0, eyes === 1 ? 20 : 17, mouths[mood]))
+
+/** Its eyes and mouth alone, for faces on other things (coins, cards, planets). */
+export const face = (mood: Mood = 'happy', eyes: 1 | 2 | 3 = 2, look: [number, number] = [0.3, 0.2]): Piece =>
+  join(eyesOf(mood, eyes, look), restOfFace(mood, eyes))
+
+/** A monster taken apart, from back to front, for those who make it move. */
+export const monsterParts = ({
   hue,
   build = 'drop',
   crown = 'none',
   eyes = 2,
   mood = 'happy',
   arms = 'down',
-  look,
-}: Monster): Piece => {
+  look = [0.3, 0.2],
+}: Monster) => {
   const body = bodies[build]
   const tone = hues[hue]
   const feet = join(box(-13, 41, 17, 10, 5, {fill: tone.shade}), box(13, 41, 17, 10, 5, {fill: tone.shade}))
-  return join(
-    build !== 'ghost' && feet,
-    crowns(crown, hue, body.top),
-    limbs(arms, hue, body.halfWidth, body.shoulder),
-    path(body.outline, {fill: tone.base}),
-    shine(
-      `M${-body.halfWidth + 9} ${body.face - 2}Q${-body.halfWidth + 11} ${body.face - 14} ${-body.halfWidth + 18} ${body.face - 20}`,
-      4,
+  return {
+    feet: build === 'ghost' ? '' : feet,
+    crown: crowns(crown, hue, body.top),
+    arms: limbs(arms, hue, body.halfWidth, body.shoulder),
+    /** Where its right arm turns; the left one mirrors it. */
+    shoulder: [body.halfWidth - 3, body.shoulder] as [number, number],
+    body: join(
+      path(body.outline, {fill: tone.base}),
+      shine(
+        `M${-body.halfWidth + 9} ${body.face - 2}Q${-body.halfWidth + 11} ${body.face - 14} ${-body.halfWidth + 18} ${body.face - 20}`,
+        4,
+      ),
+      circle(-body.halfWidth + 13, body.face + 17, 4, {fill: tone.shade, width: 0, opacity: 0.55}),
+      circle(body.halfWidth - 13, body.face + 17, 4, {fill: tone.shade, width: 0, opacity: 0.55}),
     ),
-    circle(-body.halfWidth + 13, body.face + 17, 4, {fill: tone.shade, width: 0, opacity: 0.55}),
-    circle(body.halfWidth - 13, body.face + 17, 4, {fill: tone.shade, width: 0, opacity: 0.55}),
-    at(0, body.face, face(mood, eyes, look)),
-  )
+    /** The height of its eyes. */
+    brow: body.face,
+    eyes: at(0, body.face, eyesOf(mood, eyes, look)),
+    mouth: at(0, body.face, restOfFace(mood, eyes)),
+  }
+}
+
+export const monster = (one: Monster): Piece => {
+  const {feet, crown, arms, body, eyes, mouth} = monsterParts(one)
+  return join(feet, crown, ...arms, body, eyes, mouth)
 }

@@ -33,14 +33,19 @@ export const bankCard = (hue: HueName = 'yellow', under: HueName = 'pink'): Piec
     shine('M-30 -14Q-30 -18.500 -25 -18.500', 3),
   )
 
-export const wallet = (hue: HueName = 'blue'): Piece =>
+/** What goes into a wallet lies before its back and behind its front. */
+export const walletBack = (hue: HueName = 'blue'): Piece =>
+  path('M-32 -16L18 -28Q26 -29 27 -21V-10H-32Z', {fill: hues[hue].shade})
+
+export const walletFront = (hue: HueName = 'blue'): Piece =>
   join(
-    path('M-32 -16L18 -28Q26 -29 27 -21V-10H-32Z', {fill: hues[hue].shade}),
     box(0, 4, 70, 48, 9, {fill: hues[hue].base}),
     path('M35 -6H20Q10 -6 10 4T20 14H35Z', {fill: hues[hue].light}),
     circle(21, 4, 4, {fill: hues.yellow.base, width: 3}),
     shine('M-28 -6V-8Q-28 -13 -22 -13'),
   )
+
+export const wallet = (hue: HueName = 'blue'): Piece => join(walletBack(hue), walletFront(hue))
 
 export const phone = (screen: Piece = '', hue: HueName = 'night'): Piece =>
   join(
@@ -97,13 +102,18 @@ export const flag = (hue: HueName = 'pink'): Piece =>
     shine('M-10 -24Q-4 -28 3 -26', 3.5),
   )
 
-export const present = (hue: HueName = 'pink', ribbon: HueName = 'yellow'): Piece =>
+export const presentBox = (hue: HueName = 'pink', ribbon: HueName = 'yellow'): Piece =>
+  join(box(0, 14, 56, 40, 5, {fill: hues[hue].base}), path('M-6 -6H6V34H-6Z', {fill: hues[ribbon].base}))
+
+export const presentLid = (hue: HueName = 'pink', ribbon: HueName = 'yellow'): Piece =>
   join(
     path('M0 -17Q-20 -38 -22 -24Q-22 -17 0 -17Q22 -17 22 -24Q20 -38 0 -17Z', {fill: hues[ribbon].base}),
-    box(0, 14, 56, 40, 5, {fill: hues[hue].base}),
     box(0, -9, 66, 16, 5, {fill: hues[hue].light}),
-    path('M-6 -17H6V34H-6Z', {fill: hues[ribbon].base}),
+    path('M-6 -17H6V-1H-6Z', {fill: hues[ribbon].base}),
   )
+
+export const present = (hue: HueName = 'pink', ribbon: HueName = 'yellow'): Piece =>
+  join(presentBox(hue, ribbon), presentLid(hue, ribbon))
 
 export const clipboard = (lines: Piece = '', hue: HueName = 'yellow'): Piece =>
   join(

@@ -19,6 +19,13 @@ jest.mock('expo-secure-store', () => {
   }
 })
 
+jest.mock('expo-crypto', () => ({randomUUID: () => require('node:crypto').randomUUID()}))
+
+jest.mock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  getAndroidId: () => 'test-device',
+}))
+
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 
 jest.mock('@react-native-community/netinfo', () =>

@@ -3,7 +3,7 @@ import {device} from '@/platform/device'
 import {isFeatureFlagSet} from '../appConfig/isFeatureFlagSet'
 import {getFeatureFlags} from '../appConfig/selectors'
 import {apiClient} from '../http/client'
-import {getCurrentUserMemberId} from '../members/selectors'
+import {getCurrentUserMemberId, getMemberById} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
 import {normalise} from '../normalise'
 import {physicalCardSchema} from '../physicalCards/schema'
@@ -118,10 +118,11 @@ export const getCardDetails =
       dispatch,
       {type: 'CARDS/GET_CARD_DETAILS', requestId, errorOf: (failure) => failure ?? {}},
       async () => {
-        const {data} = await apiClient.get<CardDetails>('/cards/details')
         const state = getState()
-        accountId = getCardByMemberId(state, memberId ?? getCurrentUserMemberId(state))?.accountId
-        return data
+        const holder = getMemberById(state, memberId ?? getCurrentUserMemberId(state))
+        if (!holder) throw new Error('The card’s holder is unknown')
+        accountId = getCardByMemberId(state, holder.memberId)?.accountId
+        return (await apiClient.get<CardDetails>('/cards/details')).data
       },
       (cardDetails) => ({payload: {accountId, cardDetails}}),
     )

@@ -39,11 +39,10 @@ export const selectChildActiveTaskPayouts = createSelector(
   (taskPayouts, ids) => ids?.map((id) => taskPayouts[id]).filter((payout) => payout !== undefined),
 )
 
-export const selectChildActiveTaskPayoutsByTaskTemplateId =
-  (taskTemplateId: string) => (state: RootState, memberId: string) =>
-    (selectChildActiveTaskPayouts(state, memberId) ?? []).filter(
-      (payout) => payout.taskTemplate === taskTemplateId,
-    )
+export const selectChildActiveTaskPayoutsByTaskTemplateId = (taskTemplateId: string) =>
+  createSelector(selectChildActiveTaskPayouts, (payouts = []) =>
+    payouts.filter((payout) => payout.taskTemplate === taskTemplateId),
+  )
 
 export const selectActiveTaskPayoutsLoading = (state: RootState) =>
   selectLoadingSelectorByActionTypes(state, PAYOUTS_LOADING)

@@ -13,6 +13,9 @@ import type {
 } from './types'
 import {validateInviteCode} from './userService'
 
+const toMembers = (answer: unknown) =>
+  (normalise(answer, memberSchema).entities.members ?? {}) as unknown as MembersMap
+
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =
   (request: ChildInviteRequest): AppThunk<Promise<Outcome<string>>> =>
@@ -22,7 +25,10 @@ export const postChildInvite =
     const outcome = await track(
       dispatch,
       {type: 'CHILDREN/POST_CHILD_INVITE', requestId: freshId()},
-      async () => (await apiClient.post<Member>('/users/child', body)).data,
+      async () => {
+        const {data} = await apiClient.post<Member>('/users/child', body)
+        return toMembers(data)[data.memberId]
+      },
       (childMember) => ({payload: {childMember}}),
     )
     return outcome.ok ? {ok: true, value: outcome.value.memberId} : outcome
@@ -46,7 +52,7 @@ export const editChildInvite =
   (dispatch) =>
     track(dispatch, {type: 'CHILDREN/EDIT_CHILD_INVITE'}, async () => {
       const {data} = await apiClient.patch(path`/users/${memberId}/edit-child-invite`, body)
-      return (normalise(data, memberSchema).entities.members ?? {}) as unknown as MembersMap
+      return toMembers(data)
     })
 
 type Errand = (invitation: {memberId: string}) => AppThunk<Promise<Outcome<void>>>

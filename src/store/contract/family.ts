@@ -1,0 +1,48 @@
+import type {World} from '../../../sandbox/worlds/World'
+import {createAppStore} from '../store'
+
+const onlyOne = <Value>(value: Value | undefined, name: string): Value => {
+  if (value === undefined) throw new Error(`The world has no ${name}`)
+  return value
+}
+
+/** A signed-in application beside the world that it talks to. */
+export const makeFamily = (world: World) => {
+  const {store} = createAppStore()
+  const member = (name: string) =>
+    onlyOne(
+      world.members.find(({firstName}) => firstName === name),
+      name,
+    )
+  const id = (name: string) => member(name).memberId
+  return {
+    world,
+    store,
+    state: () => store.getState(),
+    member,
+    id,
+    card: (name: string) =>
+      onlyOne(
+        world.cards.find(({memberId}) => memberId === id(name)),
+        `card of ${name}`,
+      ).accountId,
+    physicalCard: (name: string) =>
+      onlyOne(
+        world.physicalCards.find(({memberId}) => memberId === id(name)),
+        `physical card of ${name}`,
+      ),
+    /** The newest transaction. */
+    transaction: (name: string) =>
+      onlyOne(
+        world.transactions.findLast(({memberId}) => memberId === id(name)),
+        `transaction of ${name}`,
+      ).transactionId,
+    payout: (name: string) =>
+      onlyOne(
+        world.taskPayouts.find(({memberId, isSettled}) => memberId === id(name) && !isSettled),
+        `task of ${name}`,
+      ),
+  }
+}
+
+export type Family = ReturnType<typeof makeFamily>

@@ -1,0 +1,53 @@
+import {updateCardBalance} from '../cards/actions'
+import {apiClient} from '../http/client'
+import {RequestFailure} from '../http/RequestFailure'
+import {getCurrentUserMemberId} from '../members/selectors'
+import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {getTransactionsByMemberId} from '../transactions/actions'
+import type {AppThunk} from '../types'
+import type {WithdrawalLimit} from './slice'
+
+const answerOf = (failure: unknown) => (failure instanceof RequestFailure ? failure.response : undefined)
+
+/** The answer with which the parent accepts the e-Transfer. It opens money: never put it under `payload`. */
+export const requestWithdrawalSecurityAnswer =
+  (requestId = freshId()): AppThunk<Promise<Outcome<string | undefined>>> =>
+  (dispatch) =>
+    track(
+      dispatch,
+      {type: 'WITHDRAW_FUNDS/REQUEST_SECURITY_ANSWER', requestId, errorOf: answerOf},
+      async () => {
+        const {data} = await apiClient.get<{securityAnswer?: string}>('/interac/withdrawals/security-answer')
+        return data.securityAnswer
+      },
+      (securityAnswer) => ({securityAnswer}) as object,
+    )
+
+export const requestWithdrawalLimitsData = (): AppThunk<Promise<Outcome<WithdrawalLimit>>> => (dispatch) =>
+  track(
+    dispatch,
+    {type: 'WITHDRAW/REQUEST_WITHDRAWAL_LIMITS', errorOf: wholeFailure},
+    async () => (await apiClient.get<WithdrawalLimit>('/interac/withdrawals/limits')).data,
+    (withdrawalLimit) => ({withdrawalLimit: {...withdrawalLimit}}) as object,
+  )
+
+/** Sends money to the parent's own address. `withdrawalAmount` goes as it was typed, with its sign. */
+export const requestWithdrawal =
+  (
+    {userEmail, withdrawalAmount}: {userEmail: string; withdrawalAmount: string},
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<void>>> =>
+  async (dispatch, getState) => {
+    const outcome = await track<void>(
+      dispatch,
+      {type: 'WITHDRAW_FUNDS/REQUEST_WITHDRAWAL', requestId, errorOf: (failure) => answerOf(failure)?.data},
+      async () =>
+        void (await apiClient.post('/interac/withdrawals', {email: userEmail, amount: withdrawalAmount})),
+      () => ({}),
+    )
+    if (outcome.ok) {
+      void dispatch(updateCardBalance())
+      void dispatch(getTransactionsByMemberId(getCurrentUserMemberId(getState())))
+    }
+    return outcome
+  }

@@ -1,6 +1,6 @@
 import type {Store} from 'redux'
 import {isPlainRecord} from '@/core/tracking/plainRecord'
-import {captureWarning} from '@/core/tracking/breadcrumbs'
+import {captureException, captureWarning} from '@/core/tracking/breadcrumbs'
 import {keyValueStore} from '@/platform/keyValueStore'
 
 export const REHYDRATE = 'persist/REHYDRATE'
@@ -21,26 +21,37 @@ const parse = (text: string) => {
   return undefined
 }
 
+/** Resolves to the slice that the device holds now. */
 const readBack = async (store: Store<Persisted>) => {
-  const text = await keyValueStore.get(KEY).catch(() => null)
-  if (text === null) return
+  const {storage: defaults} = store.getState()
+  const text = await keyValueStore.get(KEY)
+  if (text === null) return defaults
   const payload = parse(text)
   if (payload) {
     store.dispatch({type: REHYDRATE, payload})
-    return
+    return store.getState().storage
   }
   captureWarning('The stored device flags could not be read')
-  await keyValueStore.set(UNREADABLE_KEY, text).catch(() => undefined)
+  await keyValueStore.set(UNREADABLE_KEY, text)
+  return defaults
 }
 
 /** Reads the device flags back, then writes every change of them. Resolves when they have been read. */
 export const persistStorage = async (store: Store<Persisted>) => {
-  await readBack(store)
-  let written = store.getState().storage
-  store.subscribe(() => {
+  let written: Persisted['storage']
+  try {
+    written = await readBack(store)
+  } catch (failure) {
+    // Writing now would replace what the device may still hold.
+    captureException(failure)
+    return
+  }
+  const write = () => {
     const {storage} = store.getState()
     if (storage === written) return
     written = storage
-    keyValueStore.set(KEY, JSON.stringify(storage)).catch(() => undefined)
-  })
+    keyValueStore.set(KEY, JSON.stringify(storage)).catch(captureException)
+  }
+  write()
+  store.subscribe(write)
 }

@@ -83,6 +83,7 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
     })
     // Whoever signed out meanwhile stays signed out: the new pair is thrown away.
     if (countSignOuts() !== signOutsBefore) throw refusal
+    if (!data?.accessToken || !data.refreshToken) throw refusal
     setToken(data.accessToken, data.refreshToken).catch(() => undefined)
     return await dispatch<Data>(request)
   } catch (failure) {
@@ -101,10 +102,10 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
   } catch (failure) {
     if (!(failure instanceof RequestFailure) || failure.response?.status !== 401) throw failure
     if (request.path.endsWith('/login')) {
-      await removeToken()
+      await removeToken().catch(() => undefined)
       throw failure
     }
-    const refreshToken = await readRefreshToken()
+    const refreshToken = await readRefreshToken().catch(() => null)
     const isOfEndedSession = bearer !== undefined && countSignOuts() !== signOutsBefore
     if (!refreshToken || isRenewing || isOfEndedSession) throw failure
     return renewAndRepeat<Data>(request, refreshToken, failure)

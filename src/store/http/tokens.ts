@@ -35,4 +35,5 @@ export const removeToken = async () => {
 
 export const getBearer = () => bearer
 export const countSignOuts = () => signOuts
-export const readRefreshToken = () => secureStore.get(REFRESH_TOKEN_KEY)
+/** Waits for a pair that is being stored: the one before it is worth nothing any more. */
+export const readRefreshToken = () => inTurn(() => secureStore.get(REFRESH_TOKEN_KEY))

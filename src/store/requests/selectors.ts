@@ -1,3 +1,4 @@
+import {createSelector} from 'reselect'
 import type {RootState} from '../types'
 import type {RequestAction} from './types'
 
@@ -13,14 +14,11 @@ export const selectLoadingSelectorByActionTypes = (state: RootState, types: read
 export const selectHasErroredSelectorByActionTypes = (state: RootState, types: readonly string[]) =>
   actionStateStackContainsTypes(state.requests.errored, types)
 
-let last: {errored: RequestAction[]; types: readonly string[]; found: RequestAction[]} | undefined
-
-export const selectErroredSelectorByActionTypes = (state: RootState, types: readonly string[]) => {
-  const {errored} = state.requests
-  if (last?.errored !== errored || last.types !== types)
-    last = {errored, types, found: errored.filter(({type}) => types.includes(type))}
-  return last.found
-}
+/** Each list of types keeps its own result, so that two screens don't redraw each other. */
+export const selectErroredSelectorByActionTypes = createSelector(
+  [selectRequestErrored, (_state: RootState, types: readonly string[]) => types],
+  (errored, types) => errored.filter(({type}) => types.includes(type)),
+)
 
 export const selectErroredSelectorByActionType = (state: RootState, type: string) =>
   state.requests.errored.find((action) => action.type === type)

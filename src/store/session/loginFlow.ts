@@ -6,7 +6,7 @@ import {batch} from '../batch'
 import {createCard, getCardDetails, updateCardBalance} from '../cards/actions'
 import {getCardByMemberId} from '../cards/selectors'
 import {clearCardDetails} from '../cards/setters'
-import {setToken} from '../http/tokens'
+import {countSignOuts, setToken} from '../http/tokens'
 import {
   getInteracLoadRequests,
   getInteracLoadRequestTemplates,
@@ -48,8 +48,16 @@ const loadSubscriptionForOffer = (): AppThunk<Promise<unknown> | undefined> => (
   return undefined
 }
 
+/** Fails once the member has been signed out: what still runs must not bring the session back. */
+const watchSignOut = () => {
+  const signOutsBefore = countSignOuts()
+  return () => {
+    if (countSignOuts() !== signOutsBefore) throw new Error('Signed out during the sign-in')
+  }
+}
+
 const loadFamily =
-  (user: Member): AppThunk<Promise<void>> =>
+  (user: Member, checkSession: () => void): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const [family] = await Promise.all([
       dispatch(getMembers()),
@@ -57,6 +65,7 @@ const loadFamily =
       dispatch(getInteracLoadRequests()),
       dispatch(getInteracLoadRequestTemplates()),
     ])
+    checkSession()
     // Without this a member would seem to have no card, and a second one would be made.
     if (!family.ok) batch(() => storeSignedInMember(dispatch, user))
   }
@@ -80,6 +89,7 @@ export const loginFlow =
   async (dispatch, getState) => {
     const {user, accessToken, refreshToken, sessionId, intercomHash, isFirstHomeScreenLogin} = response
     const {memberId, registrationStatus, userType} = user
+    const checkSession = watchSignOut()
 
     if (memberId !== pluckStorageData(getState()).userBiometricMemberId) dispatch(resetBioAuth())
     tellTracking(memberId, sessionId, deviceId)
@@ -87,6 +97,7 @@ export const loginFlow =
     if (accessToken && refreshToken) await dispatch(storeCredentials(memberId, accessToken, refreshToken))
     await dispatch(getAppConfig())
     await dispatch(loadSubscriptionForOffer())
+    checkSession()
 
     const type = 'CURRENT_USER/LOGIN_USER_SUCCESS'
     if (!checkHasUserOnboardedOnZunto(registrationStatus, userType)) {
@@ -96,7 +107,8 @@ export const loginFlow =
       })
       return
     }
-    await dispatch(loadFamily(user))
+    await dispatch(loadFamily(user, checkSession))
     await dispatch(loadCard(user))
+    checkSession()
     dispatch({type, payload: {memberId, isFirstHomeScreenLogin, userType}})
   }

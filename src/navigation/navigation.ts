@@ -57,8 +57,24 @@ export const reset = (...routes: [RouteStep, ...RouteStep[]]) =>
 /** Fresh tabs at Home, and nothing above them. */
 export const resetToTabs = () => reset({name: 'AppTabNavigator'})
 
-/** The signed-out stack with nothing but its sign-in screen. */
-export const resetToSignIn = (params?: ParamsOf<'SignIn'>) => reset({name: 'SignIn', params})
+const isSignInThere = () =>
+  navigationRef.getRootState()?.routes.some(({state}) => state?.routeNames?.includes('SignIn')) ?? false
+
+/**
+ * The signed-out stack with nothing but its sign-in screen. Right after a sign-out that stack is still on its
+ * way, so this waits a moment for it.
+ */
+export const resetToSignIn = (params?: ParamsOf<'SignIn'>) => {
+  if (!navigationRef.isReady()) return
+  const show = () => reset({name: 'SignIn', params})
+  if (isSignInThere()) return show()
+  const stop = navigationRef.addListener('state', () => {
+    if (!isSignInThere()) return
+    stop()
+    show()
+  })
+  setTimeout(stop, 2000)
+}
 
 /** Every navigator starts again at its first screen. */
 export const restart = () => {

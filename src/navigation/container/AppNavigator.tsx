@@ -1,16 +1,15 @@
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {holdBrowserBack} from '@/platform/browserBack'
 import {splash} from '@/platform/splash'
 import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnboardingInterstitial'
-import {getAppConfig} from '@/store/appConfig/actions'
-import {useAppDispatch} from '@/store/hooks'
 import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
 import {useIncomingLinks} from '../links/useIncomingLinks'
 import {canGoBack, goBack} from '../navigation'
 import {navigationRef} from '../navigationRef'
 import {AppSwitchChooser} from '../switch/AppSwitchChooser'
 import {useScreenReports} from './useScreenReports'
+import {useServerConfiguration} from './useServerConfiguration'
 
 /** The first screen needs a moment to be drawn before the splash uncovers it. */
 const SPLASH_TIME = 650
@@ -22,8 +21,7 @@ const leaveScreen = () => {
 }
 
 export const AppNavigator = () => {
-  const dispatch = useAppDispatch()
-  const [hasConfigurationEnded, setHasConfigurationEnded] = useState(false)
+  const hasConfigurationEnded = useServerConfiguration()
   const {screenName, report} = useScreenReports()
   useOnboardingInterstitial(screenName)
   useIncomingLinks()
@@ -35,13 +33,8 @@ export const AppNavigator = () => {
 
   useEffect(() => {
     holdStartLink()
-    const configure = async () => {
-      await dispatch(getAppConfig())
-      setHasConfigurationEnded(true)
-    }
-    void configure()
     return holdBrowserBack(leaveScreen)
-  }, [dispatch])
+  }, [])
 
   return (
     <ConfigurationEndedContext value={hasConfigurationEnded}>

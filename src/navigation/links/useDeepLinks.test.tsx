@@ -1,4 +1,4 @@
-import {useContext} from 'react'
+import {useContext, useEffect} from 'react'
 import {Text} from 'react-native'
 import {NavigationContainer} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
@@ -18,7 +18,10 @@ const Stack = createStackNavigator()
 
 let queue: React.ContextType<typeof DeepLinkContext>
 const Producer = () => {
-  queue = useContext(DeepLinkContext)
+  const context = useContext(DeepLinkContext)
+  useEffect(() => {
+    queue = context
+  }, [context])
   useDeepLinks()
   return null
 }

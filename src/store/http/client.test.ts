@@ -1,0 +1,103 @@
+import {RequestFailure} from './RequestFailure'
+import {apiClient, onRenewalFailed} from './client'
+import {getBearer, readRefreshToken, removeToken, setToken} from './tokens'
+
+type Reply = {status: number; body?: unknown} | 'offline'
+interface Sent {
+  path: string
+  bearer?: string
+}
+
+let sent: Sent[]
+const signOut = jest.fn(removeToken)
+
+/** Answers each request by what it asks for and by the token it carries. */
+const answerWith = (reply: (request: Sent) => Reply | Promise<Reply>) => {
+  sent = []
+  globalThis.fetch = (async (address: string, {headers}: {headers: Record<string, string>}) => {
+    const {pathname} = new URL(address, 'http://zunto.example')
+    const request = {path: pathname, bearer: headers.authorization}
+    sent.push(request)
+    const answer = await reply(request)
+    if (answer === 'offline') throw new TypeError('secret-password could not be sent')
+    const {status, body = {}} = answer
+    return {ok: status < 400, status, text: async () => JSON.stringify(body)}
+  }) as unknown as typeof fetch
+}
+
+const renewed = {status: 200, body: {accessToken: 'new', refreshToken: 'next'}}
+const refused = {status: 401, body: {message: 'token'}}
+const expired = ({path, bearer}: Sent): Reply => {
+  if (path === '/users/token') return renewed
+  return bearer === 'Bearer new' ? {status: 200, body: 'family'} : refused
+}
+const statusOf = (failure: unknown) => (failure as RequestFailure).response?.status
+const failureOf = (request: Promise<unknown>) =>
+  request.then(
+    () => undefined,
+    (failure: unknown) => failure,
+  )
+
+beforeEach(async () => {
+  onRenewalFailed(signOut)
+  signOut.mockClear()
+  await setToken('old', 'refresh')
+})
+
+test.each(['/users', 'users/biometric-login', '/users/session'])(
+  '%s is repeated with a new token',
+  async (path) => {
+    answerWith(expired)
+    expect((await apiClient.get(path)).data).toBe('family')
+    expect(sent.map(({bearer}) => bearer)).toEqual(['Bearer old', 'Bearer old', 'Bearer new'])
+    expect(await readRefreshToken()).toBe('next')
+    expect(signOut).not.toHaveBeenCalled()
+  },
+)
+
+test('of two requests refused at once only the first is repeated', async () => {
+  answerWith(expired)
+  const [first, second] = await Promise.allSettled([apiClient.get('/a'), apiClient.get('/b')])
+  expect(first.status).toBe('fulfilled')
+  expect(second).toMatchObject({status: 'rejected', reason: {response: {status: 401}}})
+})
+
+test.each<[string, Reply, Reply, number | undefined]>([
+  ['a refused renewal', {status: 403}, refused, 403],
+  ['a renewal without tokens', {status: 200}, refused, 401],
+  ['a renewal without an answer', 'offline', refused, undefined],
+  ['a repeat refused for any reason', renewed, {status: 422}, 422],
+])('%s signs the member out once', async (_name, renewal, repeat, status) => {
+  answerWith(({path, bearer}) => {
+    if (path === '/users/token') return renewal
+    return bearer === 'Bearer new' ? repeat : refused
+  })
+  expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(status)
+  expect(signOut).toHaveBeenCalledTimes(1)
+  expect(getBearer()).toBeUndefined()
+})
+
+test('a refused password drops the token and renews nothing', async () => {
+  answerWith(() => refused)
+  expect(statusOf(await failureOf(apiClient.post('/users/login', {})))).toBe(401)
+  expect(sent).toHaveLength(1)
+  expect(getBearer()).toBeUndefined()
+})
+
+test.each(['/users', '/users/token'])('a sign-out before the answer of %s holds', async (slowPath) => {
+  answerWith(async (request) => {
+    if (request.path === slowPath) await removeToken()
+    return expired(request)
+  })
+  expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(401)
+  expect(getBearer()).toBeUndefined()
+  expect(await readRefreshToken()).toBe('refresh')
+})
+
+test('a failure holds nothing that was sent', async () => {
+  answerWith(() => 'offline')
+  const failure = await failureOf(apiClient.post('/users/login', {password: 'secret-password'}))
+  expect(failure).toBeInstanceOf(RequestFailure)
+  expect(Object.keys(failure as object).sort()).toEqual(['name', 'path', 'response'])
+  expect((failure as Error).message).not.toContain('secret')
+})

@@ -2,6 +2,7 @@ import {readBuildSettings} from './buildSettings'
 
 const defaults = {
   SUPPORT_EMAIL: 'support@zunto.example',
+  SAMPLE_EMAIL: 'name@example.com',
   /** International digits, as a phone dials them. */
   SUPPORT_PHONE: '+18005550142',
   HELP_CENTRE_URL: 'https://www.zunto.example/faq',

@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {holdBrowserBack} from '@/platform/browserBack'
 import {splash} from '@/platform/splash'
+import {useSessionExpire} from '@/screens/session/expiry/useSessionExpire'
 import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnboardingInterstitial'
 import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
 import {useIncomingLinks} from '../links/useIncomingLinks'
@@ -25,6 +26,7 @@ export const AppNavigator = () => {
   const {screenName, report} = useScreenReports()
   useOnboardingInterstitial(screenName)
   useIncomingLinks()
+  useSessionExpire()
 
   useEffect(() => {
     const timer = setTimeout(() => void splash.hide(), SPLASH_TIME)

@@ -1,8 +1,8 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {useIDVExit} from '@/screens/session/sign-out/useLogout'
 import {navigate} from '../navigation'
 import {StackNavigator} from './StackNavigator'
 import {noBack, withClose} from './titled'
-import {useLeaveSignUp} from './useLeaveSignUp'
 
 const titleRow = {showHeaderTitleContent: true}
 
@@ -31,8 +31,8 @@ const noWayOut = {...titleRow, ...noBack, showTitleSecondaryElement: false}
 
 export const ParentSignUpStack = () => {
   const {t} = useTranslation('idVerification')
-  const leave = useLeaveSignUp()
-  const leaving = {...titleRow, ...withClose, titleSecondaryElementOnPress: leave}
+  const {logoutAndExit} = useIDVExit()
+  const leaving = {...titleRow, ...withClose, titleSecondaryElementOnPress: () => void logoutAndExit()}
   return (
     <StackNavigator
       screens={[

@@ -7,6 +7,7 @@ import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {HOME_LINKS} from '@/navigation/links/homeLinks'
 import {useDeepLinks} from '@/navigation/links/useDeepLinks'
 import {PullToRefresh} from '@/platform/refresh'
+import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
 import {getChildAllowance} from '@/store/earn/allowanceActions'
 import {selectActiveTaskPayoutsLoading, selectAllowanceIsLoading} from '@/store/earn/selectors'
@@ -38,6 +39,7 @@ export const ChildHome = () => {
     [isLoadingTasks],
   )
   useDeepLinks(HOME_LINKS)
+  useBiometricIntroductionModal()
 
   useEffect(() => {
     if (memberId) dispatch(fetchWeek(memberId))

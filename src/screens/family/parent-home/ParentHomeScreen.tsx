@@ -7,6 +7,7 @@ import {useDeepLinks} from '@/navigation/links/useDeepLinks'
 import {navigate} from '@/navigation/navigation'
 import {PullToRefresh} from '@/platform/refresh'
 import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCard'
+import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
@@ -21,6 +22,7 @@ export const ParentHomeScreen = () => {
   const isSignedIn = useAppSelector((state) => getCurrentUserType(state) !== undefined)
   const isLoading = useAppSelector(selectIsHomeLoading)
   useDeepLinks(HOME_LINKS)
+  useBiometricIntroductionModal()
 
   const refresh = () => {
     void dispatch(getMembers())

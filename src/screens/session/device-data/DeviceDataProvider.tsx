@@ -1,3 +1,11 @@
 import type {PropsWithChildren} from 'react'
+import {DeviceDataContext} from '@/core/device-data/DeviceDataContext'
+import {useAppState} from './useAppState'
+import {useBiometricSensorType} from './useBiometricSensorType'
 
-export const DeviceDataProvider = ({children}: PropsWithChildren) => children
+/** What the device reports of itself, for the whole application. */
+export const DeviceDataProvider = ({children}: PropsWithChildren) => {
+  const appStateStatus = useAppState()
+  const biometricSensor = useBiometricSensorType(appStateStatus)
+  return <DeviceDataContext value={{appStateStatus, biometricSensor}}>{children}</DeviceDataContext>
+}

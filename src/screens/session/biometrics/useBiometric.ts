@@ -1,0 +1,88 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {useZLoader} from '@/overlays/loader'
+import {biometrics, type Signature} from '@/platform/biometrics'
+import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {hasCurrentUsersLoggedOut} from '@/store/members/selectors'
+import {keepSessionLoginUserBiometric, loginUserBiometric, logoutUser} from '@/store/session/actions'
+import {useStorage} from '@/store/storage/useStorage'
+import {useBiometricExceptionModal} from './useBiometricExceptionModal'
+import {useBiometricOfflineModal} from './useBiometricOfflineModal'
+
+const isKeyInvalidated = (failure: unknown) =>
+  failure instanceof Error && failure.message.includes('invalidated')
+
+/**
+ * Signs in with the device's biometrics: on the sign-in screen ("login"), which also prompts by itself, or to
+ * carry on after the session has expired ("session"), only when it is asked to.
+ */
+export const useBiometric = (mode: 'login' | 'session') => {
+  const dispatch = useAppDispatch()
+  const {t} = useTranslation('hooks')
+  const {setIsLoading} = useZLoader()
+  const {storage, deleteValue, StorageType} = useStorage()
+  const {biometricSensor} = useDeviceData()
+  const {isReady, isSensorAvailable, hasChanged, humanReadableSensorType} = biometricSensor
+  const isFeatureOn = useFeatureFlag('BIOMETRIC_FEATURE')
+  const hasLoggedOut = useAppSelector(hasCurrentUsersLoggedOut)
+  const {openBiometricOfflineModal} = useBiometricOfflineModal()
+  const {openBiometricExceptionModal} = useBiometricExceptionModal()
+  const [userCanUseBiometric, setUserCanUseBiometric] = useState(false)
+  const {userBiometricOption, userBiometricMemberId = ''} = storage
+
+  const fallBackToPassword = () => {
+    setUserCanUseBiometric(false)
+    openBiometricOfflineModal()
+    deleteValue({key: StorageType.USER_BIOMETRIC_OPTION})
+  }
+  const askToReenrol = () => {
+    setUserCanUseBiometric(false)
+    openBiometricExceptionModal()
+  }
+
+  const signOutAgain = async () => {
+    setIsLoading(true)
+    await dispatch(logoutUser())
+    setIsLoading(false)
+  }
+
+  const handleBiometric = async () => {
+    if (!isFeatureOn) return
+    if (!(await biometrics.hasKeys())) return fallBackToPassword()
+    setUserCanUseBiometric(true)
+
+    const prompt = t('useBiometric.promptMessage', {humanReadableSensorType})
+    let signature: Signature
+    try {
+      signature = await biometrics.sign(userBiometricMemberId, prompt, 'Cancel')
+    } catch (failure) {
+      if (isKeyInvalidated(failure)) askToReenrol()
+      return
+    }
+
+    if (signature.success)
+      await dispatch(
+        mode === 'login' ? loginUserBiometric(signature) : keepSessionLoginUserBiometric(signature),
+      )
+    else if (mode === 'session') await signOutAgain()
+  }
+
+  const decide = useEffectEvent(async () => {
+    if (hasChanged && isSensorAvailable) askToReenrol()
+    else if (!isSensorAvailable) fallBackToPassword()
+    else if (hasLoggedOut) setUserCanUseBiometric(true)
+    else await handleBiometric()
+  })
+
+  const isDecidable = mode === 'login' && isFeatureOn && isReady && !!userBiometricOption
+  useEffect(() => {
+    if (!isDecidable) return
+    // Changes that arrive together are judged together.
+    const timer = setTimeout(() => void decide())
+    return () => clearTimeout(timer)
+  }, [isDecidable, userBiometricOption, isSensorAvailable, hasChanged, hasLoggedOut])
+
+  return {handleBiometric, userBiometricOption, userCanUseBiometric, humanReadableSensorType}
+}

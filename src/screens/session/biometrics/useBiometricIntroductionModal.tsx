@@ -1,0 +1,63 @@
+import {useEffect, useEffectEvent} from 'react'
+import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {useModal} from '@/overlays/route-modal/useModal'
+import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
+import {useAppSelector} from '@/store/hooks'
+import {isCurrentUserParent} from '@/store/members/selectors'
+import {useStorage} from '@/store/storage/useStorage'
+import {BiometricModal} from './BiometricModal'
+import {useBiometricRegister} from './useBiometricRegister'
+
+interface IntroductionProps {
+  onEnable: () => void
+  onLater: () => void
+}
+
+const Introduction = ({onEnable, onLater}: IntroductionProps) => {
+  const {t} = useTranslation(['components', 'common'])
+  const {sensorType, humanReadableSensorType} = useDeviceData().biometricSensor
+  return (
+    <BiometricModal
+      sensorType={sensorType}
+      title={t('biometricModal.title', {sensorType: humanReadableSensorType})}
+      body={t('biometricModal.body', {sensorType: humanReadableSensorType})}
+      buttons={[
+        {theme: 'primary', label: t('common:enable'), onPress: onEnable},
+        {theme: 'secondary', label: t('common:later'), onPress: onLater},
+      ]}
+    />
+  )
+}
+
+/** Offers biometric sign-in once; a parent first sees the introduction of Home. */
+export const useBiometricIntroductionModal = () => {
+  const {openModal, closeModal} = useModal({name: 'BiometricsIntroductionModal'})
+  const {handleBiometricEnroll, handleBiometricDisenroll} = useBiometricRegister()
+  const {storage, setValue, StorageType} = useStorage()
+  const {isSensorAvailable} = useDeviceData().biometricSensor
+  const isFeatureOn = useFeatureFlag('BIOMETRIC_FEATURE')
+  const isParent = useAppSelector(isCurrentUserParent)
+  const isHomeKnown = !isParent || !!storage.shownParentHomeOnboardingInterstitial
+  const isOffered =
+    isFeatureOn && isSensorAvailable && isHomeKnown && !storage.shownBiometricFeatureIntroduction
+
+  const remember = () => setValue({key: StorageType.SHOWN_BIOMETRIC_FEATURE_INTRODUCTION, value: true})
+  const enable = () => {
+    closeModal()
+    remember()
+    void handleBiometricEnroll()
+  }
+  const postpone = () => {
+    remember()
+    handleBiometricDisenroll()
+    closeModal()
+  }
+  const offer = useEffectEvent(() =>
+    openModal({component: <Introduction onEnable={enable} onLater={postpone} />}),
+  )
+
+  useEffect(() => {
+    if (isOffered) offer()
+  }, [isOffered])
+}

@@ -1,0 +1,39 @@
+import {useState} from 'react'
+import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {biometrics} from '@/platform/biometrics'
+import {useAppDispatch} from '@/store/hooks'
+import {useStorage} from '@/store/storage/useStorage'
+import {createBiometricKeys, registerBiometricKey} from './registerBiometricKey'
+
+/** Turns biometric sign-in on and off on this device. */
+export const useBiometricRegister = () => {
+  const dispatch = useAppDispatch()
+  const {t} = useTranslation('hooks')
+  const {storage, setValue, deleteValue, StorageType} = useStorage()
+  const {sensorType, humanReadableSensorType} = useDeviceData().biometricSensor
+  const [state, setState] = useState({isLoading: false, hasError: false})
+
+  const enrol = async () => {
+    const publicKey = await createBiometricKeys()
+    const prompt = t('useBiometric.promptMessage', {humanReadableSensorType})
+    const {success} = await biometrics.sign(storage.userBiometricMemberId ?? '', prompt, 'Cancel')
+    if (!success) return false
+    setValue({key: StorageType.USER_BIOMETRIC_OPTION, value: sensorType})
+    void dispatch(registerBiometricKey(publicKey))
+    return true
+  }
+
+  const handleBiometricEnroll = async () => {
+    setState({isLoading: true, hasError: false})
+    const isEnrolled = await enrol().catch(() => false)
+    setState({isLoading: false, hasError: !isEnrolled})
+  }
+
+  const handleBiometricDisenroll = () => {
+    deleteValue({key: StorageType.USER_BIOMETRIC_OPTION})
+    void biometrics.deleteKeys().catch(() => undefined)
+  }
+
+  return {handleBiometricEnroll, handleBiometricDisenroll, ...state}
+}

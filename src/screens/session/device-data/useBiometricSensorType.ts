@@ -1,0 +1,41 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {biometricSensorInitialState, type BiometricSensor} from '@/core/device-data/DeviceDataContext'
+import {captureException} from '@/core/tracking/breadcrumbs'
+import type {AppStateStatus} from '@/platform/appState'
+import {biometrics, type SensorType} from '@/platform/biometrics'
+import {useStorage} from '@/store/storage/useStorage'
+
+const NAMES = {TouchID: 'Touch ID', FaceID: 'Face ID', Biometrics: 'Biometric'} as const
+
+const isSame = (one: BiometricSensor, other: BiometricSensor) =>
+  (Object.keys({...one, ...other}) as (keyof BiometricSensor)[]).every((key) => one[key] === other[key])
+
+/** Looks at the sensor again whenever the application comes to the front: the settings may have changed. */
+export const useBiometricSensorType = (appStateStatus: AppStateStatus) => {
+  const [sensor, setSensor] = useState(biometricSensorInitialState)
+  const {storage} = useStorage()
+
+  const look = useEffectEvent(async (): Promise<BiometricSensor> => {
+    const hasChanged = await biometrics.hasEnrolmentChanged()
+    const {available, type, error} = await biometrics.getSensor()
+    // Whoever enrolled with a face reads "Face ID" even while the sensor can't be used.
+    const sensorType = (storage.userBiometricOption as SensorType | undefined) || type || 'Biometrics'
+    return {
+      isReady: true,
+      hasChanged,
+      sensorType,
+      isSensorAvailable: available,
+      humanReadableSensorType: NAMES[sensorType] ?? 'Biometric',
+      error,
+    }
+  })
+
+  useEffect(() => {
+    if (appStateStatus !== 'active') return
+    look()
+      .then((found) => setSensor((held) => (isSame(held, found) ? held : found)))
+      .catch(captureException)
+  }, [appStateStatus])
+
+  return sensor
+}

@@ -1,0 +1,86 @@
+import {useState} from 'react'
+import {ScrollView} from 'react-native'
+import type {IFormFlowComponentProps} from '@/components/form-flow/types'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Text} from '@/design-system/components/Text'
+import {Button} from '@/design/molecules/Button'
+import {InputCode} from '@/design/molecules/InputCode'
+import {navigate} from '@/navigation/navigation'
+import {mail} from '@/platform/mail'
+import {
+  MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE,
+  OTP_CODE_EXPIRED_MESSAGE,
+  OTP_CODE_NOT_VALID_MESSAGE,
+  submitOTPCode,
+} from './otpService'
+import {ResendCode} from './ResendCode'
+
+const CODE_LENGTH = 4
+
+/** Proves the e-mail address with the passcode that was sent to it; the fourth digit sends it off. */
+export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goToNextPage'>) => {
+  const {t} = useTranslation('otpActivation')
+  const [code, setCode] = useState('')
+  const [isTouched, setTouched] = useState(false)
+  const [refusal, setRefusal] = useState<string>()
+  const [isSubmitting, setSubmitting] = useState(false)
+
+  const activate = async (typed: string) => {
+    setSubmitting(true)
+    const reason = await submitOTPCode(parseInt(typed, 10))
+    setSubmitting(false)
+    if (reason === undefined) return goToNextPage()
+    setRefusal(reason)
+    if (reason === MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE)
+      navigate('OTPErrorScreen', {errorType: MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE})
+  }
+
+  const change = (typed: string) => {
+    setCode(typed)
+    setRefusal(undefined)
+    if (typed.length < CODE_LENGTH) return
+    setTouched(true)
+    if (/^\d+$/.test(typed)) void activate(typed)
+  }
+
+  const explain = () => {
+    if (refusal === OTP_CODE_EXPIRED_MESSAGE) return undefined
+    if (refusal === OTP_CODE_NOT_VALID_MESSAGE) return t('wrongCodeMessage')
+    if (refusal !== undefined) return t('unknownError')
+    if (!isTouched) return undefined
+    if (code === '') return t('codeValidation.required')
+    return /^\d+$/.test(code) ? undefined : t('codeValidation.mustBeDigits')
+  }
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{flexGrow: 1, padding: 20}}>
+      <Text fontSize={24} fontFamily="black" accessibilityRole="header">
+        {t('title')}
+      </Text>
+      <Text variant="body1-book" my={20}>
+        {t('description')}
+      </Text>
+      <InputCode
+        accessibilityLabel="input passcode"
+        value={code}
+        onChangeText={change}
+        onBlur={() => setTouched(true)}
+        maxLength={CODE_LENGTH}
+        editable={!isSubmitting}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        error={explain()}
+      />
+      <ResendCode
+        isExpired={refusal === OTP_CODE_EXPIRED_MESSAGE}
+        onSent={() => setRefusal((latest) => (latest === OTP_CODE_EXPIRED_MESSAGE ? undefined : latest))}
+      />
+      <Button
+        variant="secondary"
+        onPress={() => void mail.openInbox('What app would you like to open?').catch(() => undefined)}
+      >
+        {t('openEmailButton')}
+      </Button>
+    </ScrollView>
+  )
+}

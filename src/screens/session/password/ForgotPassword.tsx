@@ -1,0 +1,98 @@
+import {object, string} from 'yup'
+import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {FormFlow} from '@/components/form-flow/FormFlow'
+import type {FormFlowStep, IFormFlowComponentProps} from '@/components/form-flow/types'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm, useFormState} from '@/core/form/Form'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {popToTop} from '@/navigation/navigation'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {forgotPassword} from '@/store/session/actions'
+import {useBackElement} from './useBackElement'
+
+interface StepProps extends IFormFlowComponentProps {
+  showBackElement: (isShown: boolean) => void
+}
+
+const EmailInputValidationSchema = object({
+  email: string().email('Please enter a valid email address.').required('Required'),
+})
+
+const EmailInputCard = ({showBackElement, addToFormData, goToNextPage}: StepProps) => {
+  const request = useServerAction(forgotPassword)
+  const form = useForm({
+    initialValues: {email: ''},
+    schema: EmailInputValidationSchema,
+    validateOnMount: true,
+    onSubmit: ({email}) => {
+      showBackElement(false)
+      addToFormData({email})
+      return request.run({email})
+    },
+  })
+  const isValid = useFormState(form, (state) => state.isValid)
+
+  return (
+    <Form form={form}>
+      <ZuntoCard m={10} p={30}>
+        <Text variant="body1-book" textAlign="center" mb={30}>
+          Please enter your email address and we'll send you a link to reset password.
+        </Text>
+        <ZuntoInput
+          name="email"
+          label="Email"
+          placeholder="Enter your email here"
+          autoCapitalize="none"
+          autoComplete="email"
+          inputMode="email"
+          spellCheck={false}
+          returnKeyType="next"
+          trimWhiteSpace
+          onSubmitEditing={() => void form.submit()}
+        />
+        <ZuntoButton
+          mt={30}
+          label="Send Link"
+          disabled={!isValid}
+          isLoading={request.isLoading}
+          isFailed={request.isFailed}
+          onLoadingFinish={() => !request.isFailed && goToNextPage()}
+          onPress={() => void form.submit()}
+        />
+      </ZuntoCard>
+    </Form>
+  )
+}
+
+const ForgotPasswordSuccess = () => (
+  <ZuntoCard m={10} p={30} alignItems="center">
+    <Svg source="emailSent" width={100} height={100} />
+    <Text variant="h1" my={20} accessibilityRole="header">
+      Done
+    </Text>
+    <Text variant="body1-book" textAlign="center" mb={30}>
+      We sent you an email with a link to reset your password.
+    </Text>
+    <ZuntoButton label="Back to Login" onPress={popToTop} />
+  </ZuntoCard>
+)
+
+const steps: FormFlowStep[] = [
+  {stepName: 'Email', component: EmailInputCard},
+  {stepName: 'Forgot Password Success', component: ForgotPasswordSuccess},
+]
+
+/** Asks for the mail with the link that opens `ResetPassword`. */
+export const ForgotPassword = () => {
+  const showBackElement = useBackElement()
+  return (
+    <FormFlow
+      componentData={steps}
+      renderSwipePage={({ItemComponent, ...page}) => (
+        <ItemComponent {...page} showBackElement={showBackElement} />
+      )}
+    />
+  )
+}

@@ -1,0 +1,94 @@
+import {useEffect} from 'react'
+import {ScrollView} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {Button} from '@/design/molecules/Button'
+import {Checkbox} from '@/design/molecules/Checkbox'
+import {ZuntoInput} from '@/design/organisms/ZuntoInput'
+import {navigate} from '@/navigation/navigation'
+import {useAppSelector} from '@/store/hooks'
+import {selectLoginErrorAction} from '@/store/members/requestSelectors'
+import {describeLoginError, MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE} from './describeLoginError'
+import {SignInContainer} from './SignInContainer'
+import {SignInHeaderLogo} from './SignInHeaderLogo'
+import {useSuccessfulSignInNavigation} from './useSuccessfulSignInNavigation'
+
+const useLoginError = () => {
+  const {t} = useTranslation('signIn')
+  const failure = useAppSelector(selectLoginErrorAction)
+  const error = describeLoginError(failure)
+
+  useEffect(() => {
+    if (describeLoginError(failure) === 'tooManyPasscodes')
+      navigate('OTPErrorScreen', {errorType: MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE})
+  }, [failure])
+
+  if (!error) return ''
+  if (error === 'locked') return t('errorMessage.blacklisted')
+  if (error === 'refused') return t('errorMessage.loginFail')
+  return 'Looks like something went wrong. Please try again.'
+}
+
+/** The newer sign-in screen. */
+export const SignIn = () => {
+  const errorMessage = useLoginError()
+  useSuccessfulSignInNavigation(() => navigate('CreateParentAccount'))
+
+  return (
+    <SafeAreaView style={{flex: 1, backgroundColor: 'white'}}>
+      <SignInContainer>
+        {({signIn, mainButton, isRemembered, toggleRemembered, isLoading, hasError}) => (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{padding: 20}}>
+            <SignInHeaderLogo lockOffset={35} />
+            <Text fontFamily="black" fontSize={24} accessibilityRole="header">
+              LOGIN
+            </Text>
+            <ZuntoInput
+              name="username"
+              label="Your Email"
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="username"
+              inputMode="email"
+              trimWhiteSpace
+            />
+            <ZuntoInput
+              name="password"
+              label="Password"
+              secureTextEntry
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="current-password"
+              trimWhiteSpace
+              error={errorMessage || undefined}
+              onSubmitEditing={signIn}
+            />
+            <Box my={10}>
+              <Checkbox label="Remember me" isChecked={isRemembered} onChange={toggleRemembered} />
+            </Box>
+            <Button mt={20} isLoading={isLoading} isFailed={hasError} onPress={mainButton.onPress}>
+              {mainButton.label}
+            </Button>
+            <TouchableBox
+              alignSelf="center"
+              p={15}
+              accessibilityRole="link"
+              accessibilityLabel="Tap to go to forgot password screen"
+              onPress={() => navigate('ForgotPassword')}
+            >
+              <Text fontFamily="regular" fontSize={12} textDecoration="underline" color="black">
+                Forgot Password
+              </Text>
+            </TouchableBox>
+            <Button variant="secondary" onPress={() => navigate('SignUpAccountTypeSelection')}>
+              Sign Up
+            </Button>
+          </ScrollView>
+        )}
+      </SignInContainer>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,83 @@
+import {useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react'
+import {Form, useForm, useFormState} from '@/core/form/Form'
+import {useScreenParams} from '@/navigation/screen'
+import {useZLoader} from '@/overlays/loader'
+import {selectIsCreateCardLoading} from '@/store/cards/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {selectCurrentUserIsLoading, selectLoginErrorAction} from '@/store/members/requestSelectors'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {loginUser} from '@/store/session/actions'
+import {useStorage} from '@/store/storage/useStorage'
+import {useBiometric} from '../biometrics/useBiometric'
+
+interface Credentials {
+  username: string
+  password: string
+}
+
+/** A card is made at the first sign-in; nothing may be pressed meanwhile. */
+const useBlockWhileCardIsCreated = () => {
+  const isCreating = useAppSelector(selectIsCreateCardLoading)
+  const {setIsLoading} = useZLoader()
+  const block = useEffectEvent(setIsLoading)
+  useEffect(() => {
+    if (!isCreating) return
+    block(true)
+    return () => block(false)
+  }, [isCreating])
+}
+
+const useSignIn = () => {
+  const {username: given = ''} = useScreenParams('SignIn')
+  const {storage, setValue, StorageType} = useStorage()
+  const [isRemembered, setRemembered] = useState(!!storage.username)
+  const form = useForm<Credentials>({initialValues: {username: storage.username || given, password: ''}})
+  const lastGiven = useRef(given)
+  const biometric = useBiometric('login')
+  const {run} = useServerAction(loginUser)
+  const isLoading = useAppSelector(selectCurrentUserIsLoading)
+  const hasError = useAppSelector((state) => selectLoginErrorAction(state) !== undefined)
+  const hasPassword = useFormState(form, ({values}) => values.password !== '')
+  /** Since the last attempt, which is what its error belongs to. */
+  const isTouched = useFormState(form, ({touched}) => Object.values(touched).some(Boolean))
+  useBlockWhileCardIsCreated()
+
+  useEffect(() => {
+    if (given === lastGiven.current) return
+    lastGiven.current = given
+    form.reset({username: given, password: ''})
+  }, [given, form])
+
+  const signIn = () => {
+    const credentials = form.getState().values
+    setValue({key: StorageType.USERNAME, value: isRemembered ? credentials.username : ''})
+    void run(credentials)
+    form.reset(credentials)
+  }
+
+  const {userBiometricOption, userCanUseBiometric, humanReadableSensorType, handleBiometric} = biometric
+  const isBiometric = !!userBiometricOption && userCanUseBiometric && !hasPassword
+  const mainButton = {
+    label: isBiometric ? `Log in using ${humanReadableSensorType}` : 'Log In',
+    onPress: isBiometric ? () => void handleBiometric() : signIn,
+  }
+
+  return {
+    form,
+    signIn,
+    mainButton,
+    isRemembered,
+    toggleRemembered: () => setRemembered(!isRemembered),
+    isLoading,
+    hasError,
+    isTouched,
+  }
+}
+
+type SignInState = ReturnType<typeof useSignIn>
+
+/** What both generations of the sign-in screen do; each draws it in its own way. */
+export const SignInContainer = ({children}: {children: (state: SignInState) => ReactNode}) => {
+  const state = useSignIn()
+  return <Form form={state.form}>{children(state)}</Form>
+}

@@ -1,0 +1,97 @@
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {useAttModal} from '@/core/hooks/useAttModal'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {ZuntoLink} from '@/components/cards/ZuntoLink'
+import {ZuntoInputErrorLabel} from '@/components/fields/FieldError'
+import {ZuntoCheckbox} from '@/components/fields/ZuntoCheckbox'
+import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {settings} from '@/core/config/settings'
+import {PaddingView} from '@/design-system/components/PaddingView'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {navigate} from '@/navigation/navigation'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
+import {useAppSelector} from '@/store/hooks'
+import {selectLoginErrorAction} from '@/store/members/requestSelectors'
+import {describeLoginError} from './describeLoginError'
+import {SignInContainer} from './SignInContainer'
+import {SignInHeaderLogo} from './SignInHeaderLogo'
+import {useSuccessfulSignInNavigation} from './useSuccessfulSignInNavigation'
+
+const useLoginError = () => {
+  const {t} = useTranslation('signIn')
+  const error = describeLoginError(useAppSelector(selectLoginErrorAction))
+  if (error === 'locked') return t('errorMessage.blacklisted')
+  if (error === 'refused' || error === 'tooManyPasscodes') return t('errorMessage.loginFail')
+  return 'Looks like something went wrong. Please try again.'
+}
+
+/** The older sign-in screen, shown until the server says that the newer one is on. */
+export const SignInScreen = () => {
+  const {t} = useTranslation('common')
+  const errorMessage = useLoginError()
+  useAttModal()
+  useSuccessfulSignInNavigation(({email}) => navigate('ConfirmParentActivation', {email}))
+
+  return (
+    <SafeAreaView style={{flex: 1}}>
+      <SignInContainer>
+        {({signIn, mainButton, isRemembered, toggleRemembered, isLoading, hasError, isTouched}) => {
+          const showErrorStyle = hasError && !isTouched
+          return (
+            <KeyboardAwareScroll contentContainerStyle={{padding: 20}}>
+              <SignInHeaderLogo lockOffset={-10} />
+              <ZuntoCard p={30}>
+                <ZuntoInput
+                  name="username"
+                  label={t('email')}
+                  placeholder={settings.SAMPLE_EMAIL}
+                  autoCapitalize="none"
+                  autoCorrect={false}
+                  autoComplete="username"
+                  inputMode="email"
+                  trimWhiteSpace
+                  showErrorStyle={showErrorStyle}
+                />
+                <PaddingView factor={3} />
+                <ZuntoInput
+                  name="password"
+                  label="Password"
+                  placeholder="Enter your password here"
+                  secureTextEntry
+                  autoCapitalize="none"
+                  autoComplete="current-password"
+                  showErrorStyle={showErrorStyle}
+                  onSubmitEditing={signIn}
+                />
+                {showErrorStyle ? <ZuntoInputErrorLabel errorMessage={errorMessage} /> : null}
+                <PaddingView factor={1} />
+                <ZuntoCheckbox
+                  label="Remember me"
+                  isChecked={isRemembered}
+                  onChangeCheck={toggleRemembered}
+                />
+                <PaddingView factor={3} />
+                <ZuntoButton {...mainButton} isLoading={isLoading} isFailed={hasError} />
+                <PaddingView factor={3} />
+                <ZuntoLink label="Forgot Password?" onPress={() => navigate('ForgotPassword')} />
+              </ZuntoCard>
+              <PaddingView factor={2} />
+              <ZuntoButton
+                theme="secondary"
+                label="Parent Sign Up"
+                onPress={() => navigate('CreateParentAccount')}
+              />
+              <PaddingView factor={1} />
+              <ZuntoButton
+                theme="secondary"
+                label="Child Sign Up"
+                onPress={() => navigate('ChildSignUpStackNavigator', {screen: 'ChildSignUp'})}
+              />
+            </KeyboardAwareScroll>
+          )
+        }}
+      </SignInContainer>
+    </SafeAreaView>
+  )
+}

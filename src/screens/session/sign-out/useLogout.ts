@@ -1,0 +1,24 @@
+import {resetToSignIn} from '@/navigation/navigation'
+import type {ParamsOf} from '@/navigation/routes'
+import {useZLoader} from '@/overlays/loader'
+import {useAppDispatch} from '@/store/hooks'
+import {logoutUser} from '@/store/session/actions'
+
+/** Signs out behind the blocking loader and leads to the sign-in screen. */
+export const useLogout = () => {
+  const dispatch = useAppDispatch()
+  const {setIsLoading} = useZLoader()
+  const logout = async (params?: ParamsOf<'SignIn'>) => {
+    setIsLoading(true)
+    await dispatch(logoutUser())
+    setIsLoading(false)
+    resetToSignIn(params)
+  }
+  return {logout}
+}
+
+/** The way out of identity verification. */
+export const useIDVExit = () => {
+  const {logout} = useLogout()
+  return {logoutAndExit: () => logout({overrideOnBlur: true})}
+}

@@ -1,5 +1,3 @@
-import {Config} from '@/core/config/Config'
-import {startSandbox} from '../../../sandbox/server'
 import {PASSWORD} from '../../../sandbox/worlds/makers'
 import {RequestFailure} from '../http/RequestFailure'
 import type {Outcome} from '../requests/serverAction'
@@ -7,6 +5,7 @@ import type {ErrorModalType} from '../requests/types'
 import {loginUser} from '../session/actions'
 import type {AppThunk, RootState} from '../types'
 import {makeFamily, type Family} from './family'
+import {runSandbox} from './runSandbox'
 
 export interface ContractCall {
   /** Claire, the parent, when it isn't given. */
@@ -30,20 +29,16 @@ export interface ContractCall {
 const REFUSAL = {type: 'REFUSED', message: 'Not today.'}
 const REFUSED_STATUS = 422
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>
-
 const settle = async ({state}: Family) => {
   while (state().requests.loading.length > 0) await new Promise((resolve) => setTimeout(resolve, 5))
 }
 
-const signIn = async ({prepare, known, by = 'Claire'}: ContractCall) => {
-  const family = makeFamily(sandbox.worlds.reset())
+const signIn = async (family: Family, {prepare, known, by = 'Claire'}: ContractCall) => {
   prepare?.(family)
   const username = family.member(by).email
   const outcome = await family.store.dispatch(loginUser({username, password: PASSWORD}))
   if (!outcome.ok) throw outcome.failure
   if (known) await family.store.dispatch(known(family))
-  return family
 }
 
 /** All but the slices' notes of how a request ended. */
@@ -79,19 +74,11 @@ const checkSuccess = async (family: Family, call: ContractCall, method: string, 
 
 /** Runs server actions against the sandbox: first refused, which may change nothing, then for good. */
 export const checkCalls = (calls: Record<string, ContractCall>) => {
-  beforeAll(async () => {
-    // Development's analytics write everything there.
-    jest.spyOn(console, 'log').mockImplementation()
-    sandbox = await startSandbox({port: 0})
-    Object.assign(Config, {ORIGIN: sandbox.address})
-    // The phones' own fetch has no native half here; the one that it replaced talks to the network.
-    const {originalfetch} = globalThis as unknown as {originalfetch: typeof fetch}
-    globalThis.fetch = originalfetch
-  })
-  afterAll(() => sandbox.stop())
+  const {freshWorld} = runSandbox()
 
   test.each(Object.entries(calls))('%s', async (_name, call) => {
-    const family = await signIn(call)
+    const family = makeFamily(freshWorld())
+    await signIn(family, call)
     const request = typeof call.request === 'string' ? call.request : call.request(family)
     const [method, path] = request.split(' ')
     await checkRefusal(family, call, method, path)

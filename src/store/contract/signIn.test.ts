@@ -1,0 +1,111 @@
+import {secureStore} from '@/platform/secureStore'
+import {supportChat} from '@/platform/supportChat'
+import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
+import {ACCESS_TOKEN_KEY, getBearer, readRefreshToken} from '../http/tokens'
+import {getCardByMemberId} from '../cards/selectors'
+import {loginUser, logoutUser} from '../session/actions'
+import {makeFamily, type Family} from './family'
+import {runSandbox} from './runSandbox'
+
+const {freshWorld} = runSandbox()
+
+const open = (recipe?: WorldRecipe) => makeFamily(freshWorld('family-with-two-kids', recipe))
+const signIn = ({store, member}: Family, name = 'Claire') =>
+  store.dispatch(loginUser({username: member(name).email, password: 'Zunto2026!'}))
+const calls = ({world}: Family) => world.requests.map(({method, path}) => `${method} ${path}`)
+const errors = ({state}: Family) => state().requests.errored.map(({type}) => type)
+
+const LOADS = [
+  'GET /interac/recipients',
+  'GET /interac/request-templates',
+  'GET /interac/requests',
+  'GET /users',
+]
+
+test.each<[string, WorldRecipe, string, string[]]>([
+  ['a parent', {}, 'Claire', ['GET /cards/balance']],
+  ['a parent without a card', {parent: {hasCard: false}}, 'Claire', ['POST /cards', 'GET /cards/balance']],
+  ['a child whose card is known', {}, 'Noah', ['GET /cards/balance']],
+])('%s signs in by the steps in their order', async (_who, recipe, name, last) => {
+  const family = open({...recipe, flags: {SUBSCRIPTIONS_FEATURE: false}})
+  expect(await signIn(family, name)).toMatchObject({ok: true})
+  const [login, config, ...rest] = calls(family)
+  expect([login, config]).toEqual(['POST /users/login', 'GET /config'])
+  expect(rest.slice(0, 4).sort()).toEqual(LOADS)
+  expect(rest.slice(4)).toEqual(last)
+  expect(errors(family)).toEqual([])
+  expect(family.state().currentUser.memberId).toBe(family.id(name))
+  expect(family.state().storage.data.userBiometricMemberId).toBe(family.id(name))
+})
+
+test('the family and the money lists load side by side', async () => {
+  const family = open()
+  let most = 0
+  family.store.subscribe(() => {
+    const running = family.state().requests.loading.filter(({type}) => !type.includes('LOGIN_USER'))
+    most = Math.max(most, running.length)
+  })
+  await signIn(family)
+  expect(most).toBe(4)
+})
+
+test('a parent who isn’t set up is stored together with the sign-in, and nothing else is loaded', async () => {
+  const family = open({
+    parent: {registrationStatus: 'activated'},
+    children: [],
+    flags: {SUBSCRIPTIONS_FEATURE: false},
+  })
+  const seen: string[] = []
+  family.store.subscribe(() => {
+    const {members, currentUser} = family.state()
+    seen.push(`${Object.keys(members).length} ${currentUser.memberId}`)
+  })
+  await signIn(family)
+  expect(calls(family)).toEqual(['POST /users/login', 'GET /config'])
+  expect(new Set(seen)).toEqual(new Set(['0 ', `1 ${family.id('Claire')}`]))
+})
+
+test('a family that can’t be loaded costs nobody a second card', async () => {
+  const family = open()
+  family.world.nextAnswers.push({method: 'GET', path: '/users', status: 0, times: 1})
+  expect(await signIn(family)).toMatchObject({ok: true})
+  expect(calls(family)).not.toContain('POST /cards')
+  expect(errors(family)).toEqual(['MEMBERS/GET_MEMBERS_ERROR'])
+  expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
+})
+
+test('a sign-out during a sign-in holds', async () => {
+  const family = open()
+  family.world.nextAnswers.push({method: 'GET', path: '/users', delay: 100, times: 1})
+  const signingIn = signIn(family)
+  while (!family.state().requests.loading.some(({type}) => type.startsWith('MEMBERS/')))
+    await new Promise((resolve) => setTimeout(resolve, 5))
+  await family.store.dispatch(logoutUser())
+  expect(await signingIn).toMatchObject({ok: false})
+  expect(family.state().currentUser).toMatchObject({memberId: '', hasUserLoggedOut: true})
+  expect(getBearer()).toBeUndefined()
+})
+
+test.each([
+  ['reached', undefined, []],
+  ['out of reach', 0, ['CURRENT_USER/LOGOUT_USER_ERROR']],
+  ['failing', 500, ['CURRENT_USER/LOGOUT_USER_ERROR']],
+])('signing out drops the credentials with a back end %s', async (_how, status, left) => {
+  const family = open()
+  await signIn(family)
+  const refreshToken = await readRefreshToken()
+  const clear = jest.spyOn(supportChat, 'clear')
+  family.world.nextAnswers.push({method: 'POST', path: '/users/logout', status, times: 1})
+  await family.store.dispatch(logoutUser())
+
+  expect(family.world.requests.at(-1)?.body).toMatchObject({refreshToken})
+  expect(getBearer()).toBeUndefined()
+  expect(await secureStore.get(ACCESS_TOKEN_KEY)).toBeNull()
+  expect(await readRefreshToken()).toBe(refreshToken)
+  expect(clear).toHaveBeenCalled()
+  expect(errors(family)).toEqual(left)
+  const {members, cards, appConfig, storage} = family.state()
+  expect({members, cards}).toEqual({members: {}, cards: {}})
+  expect(appConfig.data.FEATURE_FLAGS).toBeDefined()
+  expect(storage.data.userBiometricMemberId).toBe(family.id('Claire'))
+})

@@ -1,0 +1,22 @@
+const named = (domain: string, phase: 'START' | 'ERROR', names: string[]) =>
+  names.map((name) => `${domain}/${name}_${phase}`)
+
+const recipients = ['CREATE_INTERAC_RECIPIENT', 'DELETE_INTERAC_RECIPIENT', 'GET_INTERAC_RECIPIENTS']
+export const INTERAC_RECIPIENTS_LOADING_TYPES = named('INTERAC_RECIPIENTS', 'START', recipients)
+export const INTERAC_RECIPIENTS_ERRORED_TYPES = named('INTERAC_RECIPIENTS', 'ERROR', recipients)
+
+const requests = ['CREATE_INTERAC_LOAD_REQUEST', 'DELETE_INTERAC_LOAD_REQUEST', 'GET_INTERAC_LOAD_REQUESTS']
+export const INTERAC_LOAD_REQUESTS_LOADING_TYPES = named('INTERAC_LOAD_REQUESTS', 'START', requests)
+export const INTERAC_LOAD_REQUESTS_ERRORED_TYPES = named('INTERAC_LOAD_REQUESTS', 'ERROR', requests)
+
+const templates = ['DELETE_INTERAC_LOAD_REQUEST_TEMPLATE', 'GET_INTERAC_LOAD_REQUEST_TEMPLATES']
+export const INTERAC_LOAD_REQUEST_TEMPLATES_LOADING_TYPES = named(
+  'INTERAC_LOAD_REQUEST_TEMPLATES',
+  'START',
+  templates,
+)
+export const INTERAC_LOAD_REQUESTS_TEMPLATES_ERRORED_TYPES = named(
+  'INTERAC_LOAD_REQUEST_TEMPLATES',
+  'ERROR',
+  templates,
+)

@@ -1,0 +1,24 @@
+import {selectLoadingSelectorByActionTypes} from '../requests/selectors'
+import type {RootState} from '../types'
+
+const phases = (types: string[]) => ({
+  loading: types.map((type) => `${type}_START`),
+  error: types.map((type) => `${type}_ERROR`),
+})
+
+const fetches = phases(['TRANSACTIONS/GET_CURRENT_USERS_TRANSACTIONS', 'TRANSACTIONS/GET_TRANSACTIONS'])
+export const TRANSACTIONS_REQUESTS_LOADING_TYPES = fetches.loading
+export const TRANSACTIONS_REQUESTS_ERROR_TYPES = fetches.error
+
+const reactionCalls = phases(['REACTIONS/SET_REACTION', 'REACTIONS/DELETE_REACTION'])
+export const REACTIONS_REQUESTS_LOADING_TYPES = reactionCalls.loading
+export const REACTIONS_REQUESTS_ERROR_TYPES = reactionCalls.error
+
+/** Whoever's transactions are being fetched. */
+export const selectTransactionsLoading = (state: RootState) =>
+  selectLoadingSelectorByActionTypes(state, TRANSACTIONS_REQUESTS_LOADING_TYPES)
+
+export const normalizedReactionsState = (state: RootState) => state.reactions
+export const getReactionByReactionId = (state: RootState, reactionId: string) => state.reactions[reactionId]
+export const selectReactionIsLoading = (state: RootState) =>
+  selectLoadingSelectorByActionTypes(state, REACTIONS_REQUESTS_LOADING_TYPES)

@@ -12,8 +12,16 @@ import type {AnyAction, AppDispatch, RootState} from './types'
 
 export type AppStore = Omit<Store<RootState, AnyAction>, 'dispatch'> & {dispatch: AppDispatch}
 
+/** Development's tools may look in; in a release they would show card details to any browser extension. */
+const composeEnhancers = (): typeof compose => {
+  const {__REDUX_DEVTOOLS_EXTENSION_COMPOSE__: withTools} = globalThis as {
+    __REDUX_DEVTOOLS_EXTENSION_COMPOSE__?: typeof compose
+  }
+  return (__DEV__ && withTools) || compose
+}
+
 export const createAppStore = () => {
-  const enhancers = compose(
+  const enhancers = composeEnhancers()(
     batchingEnhancer,
     applyMiddleware(thunk, breadcrumbMiddleware, analyticsMiddleware),
     createRecordingEnhancer(),

@@ -8,7 +8,7 @@ const onlyOne = <Value>(value: Value | undefined, name: string): Value => {
 
 /** A signed-in application beside the world that it talks to. */
 export const makeFamily = (world: World) => {
-  const {store} = createAppStore()
+  const {store, hasReadStorage} = createAppStore()
   const member = (name: string) =>
     onlyOne(
       world.members.find(({firstName}) => firstName === name),
@@ -18,6 +18,7 @@ export const makeFamily = (world: World) => {
   return {
     world,
     store,
+    hasReadStorage,
     state: () => store.getState(),
     member,
     id,

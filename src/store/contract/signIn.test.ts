@@ -4,6 +4,8 @@ import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
 import {ACCESS_TOKEN_KEY, getBearer, readRefreshToken} from '../http/tokens'
 import {getCardByMemberId} from '../cards/selectors'
 import {loginUser, logoutUser} from '../session/actions'
+import {setStorageItem} from '../storage/actions'
+import {StorageType} from '../storage/types'
 import {makeFamily, type Family} from './family'
 import {runSandbox} from './runSandbox'
 
@@ -36,6 +38,28 @@ test.each<[string, WorldRecipe, string, string[]]>([
   expect(errors(family)).toEqual([])
   expect(family.state().currentUser.memberId).toBe(family.id(name))
   expect(family.state().storage.data.userBiometricMemberId).toBe(family.id(name))
+})
+
+test('a child’s new card keeps its last digits and nothing else of its details', async () => {
+  const family = open({children: [{firstName: 'Noah', age: 15, hasCard: false}]})
+  await signIn(family, 'Noah')
+  expect(calls(family).slice(-3)).toEqual(['POST /cards', 'GET /cards/balance', 'GET /cards/details'])
+  const card = getCardByMemberId(family.state(), family.id('Noah'))
+  expect(card?.lastFourDigits).toMatch(/^\d{4}$/)
+  expect(card?.cardDetails).toBeUndefined()
+})
+
+test.each([
+  [true, 'true', true],
+  [true, '>=99.0.0', true],
+  [false, 'true', false],
+  [true, false, false],
+])('the subscription is fetched for the offer: %p, flag %p', async (isShown, flag, isFetched) => {
+  const family = open({flags: {TAVO_FREE_FOR_LIFE_OFFER_FEATURE: flag, SUBSCRIPTIONS_FEATURE: true}})
+  await family.hasReadStorage
+  family.store.dispatch(setStorageItem({key: StorageType.SHOW_FREE_FOR_LIFE_OFFER, value: isShown}))
+  await signIn(family)
+  expect(calls(family)[2] === 'GET /billings').toBe(isFetched)
 })
 
 test('the family and the money lists load side by side', async () => {

@@ -1,0 +1,49 @@
+import {writeFileSync} from 'node:fs'
+import {join} from 'node:path'
+import sharp from 'sharp'
+import type {ImageName} from '../src/design-system/assets/images'
+import {imageNames} from '../src/design-system/assets/names'
+import {pictures} from './pictures/all'
+import {fileOf} from './pictures/files'
+
+const root = join(import.meta.dirname, '..')
+
+export const sizeOf = (svg: string) => {
+  const [, width, height] = /width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? []
+  return {width: Number(width), height: Number(height)}
+}
+
+/** One file for each density of screens. */
+const render = async (name: ImageName) => {
+  const svg = pictures[name]
+  const {width, height} = sizeOf(svg)
+  for (const density of [1, 2, 3]) {
+    const suffix = density === 1 ? '' : `@${density}x`
+    await sharp(Buffer.from(svg), {density: 72 * density})
+      .resize(Math.round(width * density), Math.round(height * density), {fit: 'fill'})
+      .png({palette: true, quality: 90, effort: 10, compressionLevel: 9})
+      .toFile(join(root, 'assets/images', `${fileOf(name)}${suffix}.png`))
+  }
+}
+
+const registry = `import type {ImageSourcePropType} from 'react-native'
+import type {imageNames} from './names'
+
+// Written by \`npm run art\`.
+
+export type ImageName = (typeof imageNames)[number]
+
+/** The pictures by their keys. */
+export const images: Record<ImageName, ImageSourcePropType> = {
+${imageNames.map((name) => `  ${name}: require('../../../assets/images/${fileOf(name)}.png'),`).join('\n')}
+}
+
+/** The picture of a task, by its category. */
+export const getTaskIconNew = (taskType?: string): ImageSourcePropType | undefined =>
+  taskType ? images[\`\${taskType}_NEW\` as ImageName] : undefined
+`
+
+export const makePictures = async () => {
+  await Promise.all(imageNames.map(render))
+  writeFileSync(join(root, 'src/design-system/assets/images.ts'), registry)
+}

@@ -1,0 +1,80 @@
+import {existsSync, readdirSync} from 'node:fs'
+import {join} from 'node:path'
+import sharp from 'sharp'
+import {sizeOf} from './make-pictures'
+import {pictures} from './pictures/all'
+
+/**
+ * Shows every piece by its name at its real size, in `art/sheet.png`.
+ * Names given as arguments are shown alone and three times as large, in `.cache/sheet.png`.
+ */
+const drawingsFolder = join(import.meta.dirname, 'drawings')
+
+const drawings = async (): Promise<Record<string, string>> => {
+  if (!existsSync(drawingsFolder)) return {}
+  const files = readdirSync(drawingsFolder).filter((file) => file.endsWith('.ts'))
+  const modules = await Promise.all(
+    files.map((file) => import(join(drawingsFolder, file)) as Promise<object>),
+  )
+  const records = modules.flatMap((module) => Object.values(module) as unknown[])
+  return Object.fromEntries(
+    records
+      .filter((record) => typeof record === 'object' && record !== null)
+      .flatMap((record) => Object.entries(record as object))
+      .filter(([, svg]) => typeof svg === 'string' && svg.startsWith('<svg')),
+  ) as Record<string, string>
+}
+
+const WIDTH = 1500
+const GAP = 12
+const LABEL = 14
+
+interface Cell {
+  name: string
+  svg: string
+  width: number
+  height: number
+  left: number
+  top: number
+}
+
+/** Rows of pieces, each under its name, as one SVG. */
+const lay = (pieces: [string, string][], zoom: number) => {
+  let [x, y, rowHeight] = [GAP, GAP, 0]
+  const cells = pieces.map(([name, svg]): Cell => {
+    const size = sizeOf(svg)
+    const [width, height] = [size.width * zoom, size.height * zoom]
+    const cell = Math.max(width, name.length * 5.4)
+    if (x + cell > WIDTH - GAP) [x, y, rowHeight] = [GAP, y + rowHeight + LABEL + GAP, 0]
+    const place = {name, svg, width, height, left: x, top: y}
+    x += cell + GAP
+    rowHeight = Math.max(rowHeight, height)
+    return place
+  })
+  return {cells, height: Math.ceil(y + rowHeight + LABEL + GAP)}
+}
+
+const render = ({svg, width, height, left, top}: Cell, zoom: number) =>
+  sharp(Buffer.from(svg), {density: 72 * zoom})
+    .resize(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)), {fit: 'fill'})
+    .png()
+    .toBuffer()
+    .then((input) => ({input, left: Math.round(left), top: Math.round(top)}))
+
+const label = ({name, left, top, height}: Cell) =>
+  `<text x="${left}" y="${top + height + 11}" font-size="9" font-family="sans-serif">${name}</text>`
+
+const makeSheet = async (names: string[]) => {
+  const isExtract = names.length > 0
+  const zoom = isExtract ? 3 : 1
+  const all = Object.entries({...pictures, ...(await drawings())})
+  const {cells, height} = lay(isExtract ? all.filter(([name]) => names.includes(name)) : all, zoom)
+  const labels = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}">${cells.map(label).join('')}</svg>`
+  const pieces = await Promise.all(cells.map((cell) => render(cell, zoom)))
+  await sharp({create: {width: WIDTH, height, channels: 4, background: '#f3f3f3'}})
+    .composite([{input: Buffer.from(labels), left: 0, top: 0}, ...pieces])
+    .png({palette: true, compressionLevel: 9})
+    .toFile(join(import.meta.dirname, isExtract ? '../.cache/sheet.png' : 'sheet.png'))
+}
+
+void makeSheet(process.argv.slice(2))

@@ -1,0 +1,7 @@
+import {makePictures} from './make-pictures'
+
+const make = async () => {
+  await makePictures()
+}
+
+void make()

@@ -1,0 +1,55 @@
+import {at, join, path} from '../language/canvas'
+import {alertBadge, doneBadge, failedBadge} from '../language/marks'
+import {monster} from '../language/monster'
+import {hues} from '../language/palette'
+import {
+  briefcase,
+  calculator,
+  canadianFlag,
+  grownUp,
+  idCard,
+  idCardBack,
+  passport,
+  viewfinder,
+} from '../language/papers'
+import {magnifier} from '../language/signs'
+import {document, phone} from '../language/things'
+import {markedScene, scene} from './frame'
+
+const withScanner = (card: string) =>
+  scene(at(0, 0, card, {scale: 1.15}), viewfinder(108, 84, 5, hues.pink.base))
+
+export const identity = {
+  idVerify: scene(at(-6, -8, idCard(), {scale: 1.22}), at(26, 24, magnifier('yellow'), {scale: 0.85})),
+  idVerified: scene(markedScene(idCard(), doneBadge())),
+  idvErrorIcon: scene(markedScene(idCard(), failedBadge())),
+  electronicIDVerification: scene(
+    at(-22, -6, passport(), {scale: 1.05, turn: -8}),
+    at(
+      22,
+      8,
+      phone(
+        join(
+          at(0, -4, idCard('blue'), {scale: 0.44}),
+          path('M-14 20H14', {stroke: hues.green.shade, width: 5}),
+        ),
+      ),
+      {scale: 1.08},
+    ),
+  ),
+  dlFront: withScanner(idCard('pink')),
+  dlBack: withScanner(idCardBack('pink')),
+  selfieIcon: scene(
+    at(
+      0,
+      0,
+      phone(at(0, 6, monster({hue: 'green', build: 'drop', crown: 'horns', arms: 'none'}), {scale: 0.4})),
+      {scale: 1.25},
+    ),
+    viewfinder(96, 78, 5, hues.pink.base),
+  ),
+  employment: scene(at(0, 0, briefcase(), {scale: 1.4})),
+  taxation: scene(at(-18, -4, document('pink'), {scale: 1.3}), at(26, 18, calculator(), {scale: 0.95})),
+  adultKyc: scene(at(-6, 4, grownUp(), {scale: 1.08}), at(36, 36, alertBadge(), {scale: 0.9})),
+  canada: scene(at(0, 0, canadianFlag(), {scale: 1.04})),
+}

@@ -1,0 +1,107 @@
+import {at, box, circle, join, path, quiet} from '../language/canvas'
+import {alertBadge, clockBadge, confetti, initial, plusBadge} from '../language/marks'
+import {face, monster} from '../language/monster'
+import {hues} from '../language/palette'
+import {againBadge, arrowBadge, infoBadge} from '../language/signs'
+import {bell, clipboard, document, envelope, flag, padlock, phone} from '../language/things'
+import {emptiness, field, icon, markedScene, scene} from './frame'
+
+const zs = path('M0 0H12L0 12H12M17 -12H26L17 -3H26', {width: 4})
+const planted = scene(confetti(54), at(-2, 2, flag(), {scale: 1.25}))
+const resend = scene(markedScene(envelope(), againBadge('green')))
+const ticket = join(
+  path('M-36 -20H36V-7A7 7 0 0 0 36 7V20H-36V7A7 7 0 0 0 -36 -7Z', {fill: hues.yellow.base}),
+  ...[-20, -7, 7, 20].map((x) => path(`M${x - 4} 0H${x + 4}M${x} -4V4`, {width: 4})),
+)
+
+/** A ball of dry twigs on its way. */
+const tumbleweed = join(
+  path('M-58 44H58', {stroke: hues.grey.shade, width: 4}),
+  circle(0, 6, 36, {fill: hues.yellow.light}),
+  path(
+    'M-30 -12Q10 -34 33 0M-35 10Q-20 -30 24 -20M-26 30Q-36 -10 8 -29M2 42Q-40 20 -14 -24M30 24Q-10 44 -32 -6M34 12Q20 -20 -20 -22M20 36Q40 0 4 -30M-34 18Q10 34 35 2M-20 36Q26 30 22 -22',
+    {stroke: hues.yellow.shade, width: 4},
+  ),
+  circle(0, 6, 36),
+  at(0, 2, face('calm', 2, [0.8, 0]), {scale: 0.95}),
+  path('M-72 -8H-50M-78 8H-54M-70 24H-52', {stroke: hues.grey.shade, width: 4}),
+)
+
+export const states = {
+  flagIcon: planted,
+  flagIconNew: planted,
+  flagLarge: planted,
+  mailSentIconNew: scene(
+    at(6, 0, envelope(), {scale: 1.3}),
+    path('M-56 -16H-48M-58 0H-48M-56 16H-48', {width: 5}),
+  ),
+  resendInvitation: resend,
+  resendInvitationDisabled: quiet(resend),
+  inviteCode: icon(ticket),
+  inviteChildGray: quiet(
+    emptiness(
+      at(-6, 8, monster({hue: 'blue', build: 'drop', crown: 'antennae', arms: 'wave'}), {scale: 1.35}),
+      at(50, 44, plusBadge(), {scale: 0.95}),
+    ),
+  ),
+  parentChild: scene(
+    at(-20, 2, monster({hue: 'purple', build: 'tall', crown: 'tuft', look: [0.8, 0.5]}), {scale: 1.05}),
+    at(28, 22, monster({hue: 'pink', build: 'ball', crown: 'antennae', look: [-0.8, -0.6]}), {scale: 0.66}),
+  ),
+  noTransactions: emptiness(
+    at(0, 0, document('blue', 5), {scale: 1.5, turn: -4}),
+    at(34, 34, monster({hue: 'pink', build: 'ball', crown: 'ears', mood: 'asleep', arms: 'none'}), {
+      scale: 0.72,
+    }),
+    at(52, -14, zs, {scale: 0.8}),
+  ),
+  notificationEmptyState: emptiness(
+    at(0, 6, join(bell(), at(0, 0, face('asleep'), {scale: 0.75})), {scale: 1.7}),
+    at(40, -46, zs),
+  ),
+  childEarnNoActivity: emptiness(
+    at(-26, 0, clipboard(), {scale: 1.45, turn: -5}),
+    at(34, 24, monster({hue: 'green', build: 'drop', crown: 'horns', mood: 'calm', look: [-0.9, -0.2]}), {
+      scale: 0.98,
+    }),
+  ),
+  tumbleweed: field(160, 100, at(0, 0, tumbleweed)),
+  trashCan: scene(
+    path('M-30 -22H30L24 50H-24Z', {fill: hues.grey.base}),
+    path('M-11 -6L-8 34M11 -6L8 34M0 -6V34', {width: 4.5}),
+    path('M-11 -38Q-11 -48 0 -48T11 -38', {width: 5}),
+    box(0, -30, 76, 15, 6, {fill: hues.pink.base}),
+  ),
+  sessionExpired: scene(
+    at(0, 4, monster({hue: 'blue', build: 'ball', crown: 'none', mood: 'asleep', arms: 'down'}), {
+      scale: 1.12,
+    }),
+    at(36, -32, clockBadge('yellow')),
+  ),
+  waitlistIcon: scene(
+    path('M-30 -50H30M-30 50H30', {width: 12}),
+    path('M-30 -50H30M-30 50H30', {stroke: hues.pink.base, width: 5}),
+    path('M-24 -44H24V-28Q24 -10 6 0Q24 10 24 28V44H-24V28Q-24 10 -6 0Q-24 -10 -24 -28Z', {
+      fill: hues.blue.light,
+    }),
+    path('M-17 -24H17Q14 -10 0 -2Q-14 -10 -17 -24ZM-18 38Q-14 20 0 18T18 38Z', {
+      fill: hues.yellow.base,
+      width: 0,
+    }),
+    path('M0 -2V18', {stroke: hues.yellow.base, width: 4}),
+  ),
+  passwordError: scene(
+    at(0, -2, padlock(false, 'red'), {scale: 1.5}),
+    at(0, 0, ''),
+    at(38, 36, alertBadge(), {scale: 0.9}),
+  ),
+  iconsAlertZuntoUpdate: scene(
+    at(-4, 0, phone(at(0, -2, initial({width: 4.5}), {scale: 0.6})), {scale: 1.25}),
+    at(32, 32, arrowBadge('up', 'green')),
+  ),
+  iconsAlertZuntoMaintenance: scene(
+    at(-4, 0, phone(at(0, -2, initial({width: 4.5}), {scale: 0.6})), {scale: 1.25}),
+    at(32, 32, alertBadge()),
+  ),
+  zuntoInfo: scene(at(-4, -4, initial({width: 3}), {scale: 1.9}), at(36, 36, infoBadge(), {scale: 0.9})),
+}

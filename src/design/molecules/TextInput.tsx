@@ -138,7 +138,7 @@ export const TextInput = ({
 }
 
 const styles = StyleSheet.create({
-  label: {position: 'absolute', left: 15, right: 15, fontFamily: fontFaces.bold},
+  label: {position: 'absolute', top: 0, left: 15, right: 15, fontFamily: fontFaces.bold},
   input: {minHeight: 36, outlineWidth: 0},
   eye: {
     position: 'absolute',

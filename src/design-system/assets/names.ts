@@ -1,4 +1,4 @@
-/** Every picture, drawing and animation that the application names. */
+/** Every picture and drawing that the application names. */
 export const imageNames = [
   'addFunds',
   'addFundsNew',
@@ -293,36 +293,4 @@ export const svgNames = [
   'PayDayInterstitial',
   'KeepMeInLoop',
   'TriviaLock',
-] as const
-
-export const animationNames = [
-  'addfunds',
-  'cardwiggle',
-  'checklist',
-  'invitekids',
-  'notifications',
-  'onlineShopping',
-  'reactions',
-  'retail',
-  'tasks',
-  'timeline',
-  'wallet',
-  'uhoh',
-  'brokenZ',
-  'Zloader',
-  'idvLoader',
-  'roundLoader',
-  'roundLoaderCheck',
-  'roundLoaderFail',
-  'roundLoaderCheckWhite',
-  'roundLoaderFailWhite',
-  'checkMark',
-  'playComingSoon',
-  'playOnboardingInterstitial',
-  'whatIsPlayMonster',
-  'physicalCardComingSoon',
-  'spinner',
-  'fingerprint',
-  'facialrecognition',
-  'gift',
 ] as const

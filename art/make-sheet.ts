@@ -2,6 +2,7 @@ import {existsSync, readdirSync} from 'node:fs'
 import {join} from 'node:path'
 import sharp from 'sharp'
 import {sizeOf} from './make-pictures'
+import {hues, ink, paper} from './language/palette'
 import {pictures} from './pictures/all'
 
 /**
@@ -29,6 +30,25 @@ const WIDTH = 1500
 const GAP = 12
 const LABEL = 14
 
+/** What lies under the pieces that don't stand on white. */
+const backdrops: Record<string, string> = {
+  inviteKids: hues.yellow.base,
+  trackSpending: hues.yellow.base,
+  notifications: hues.yellow.base,
+  howdoIUseMySmartCard: hues.yellow.base,
+  bootSplashLogo: hues.yellow.base,
+  tasksAndPayday: hues.blue.base,
+  reactSpendings: hues.blue.base,
+  whatIsPayDay: hues.blue.base,
+  addFunds: hues.green.base,
+  howDoIGetPaidForATask: hues.green.base,
+  zuntoCard: hues.green.base,
+  whatIsPlay: hues.pink.base,
+  infoIconWhite: ink,
+  correctIcon: 'rgb(0, 123, 97)',
+  incorrectIcon: 'rgb(158, 51, 152)',
+}
+
 interface Cell {
   name: string
   svg: string
@@ -54,9 +74,10 @@ const lay = (pieces: [string, string][], zoom: number) => {
   return {cells, height: Math.ceil(y + rowHeight + LABEL + GAP)}
 }
 
-const render = ({svg, width, height, left, top}: Cell, zoom: number) =>
+const render = ({name, svg, width, height, left, top}: Cell, zoom: number) =>
   sharp(Buffer.from(svg), {density: 72 * zoom})
     .resize(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)), {fit: 'fill'})
+    .flatten({background: backdrops[name] ?? paper})
     .png()
     .toBuffer()
     .then((input) => ({input, left: Math.round(left), top: Math.round(top)}))

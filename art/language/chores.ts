@@ -1,5 +1,4 @@
 import {at, box, circle, join, oval, path, type Piece, shine} from './canvas'
-import {monster} from './monster'
 import {type HueName, hues, ink, paper} from './palette'
 
 /** The work of a house, each around its middle and about 70 across. */
@@ -16,28 +15,28 @@ export const sprayBottle = (): Piece =>
 
 export const bed = (): Piece =>
   join(
-    path('M-33 32V-26M35 32V-4', {width: 9}),
-    path('M-33 31V-25M35 31V-3', {stroke: hues.yellow.base, width: 3}),
     box(1, 14, 66, 17, 4, {fill: paper}),
     box(-17, 0, 24, 14, 6, {fill: hues.blue.light}),
     path('M-4 22V3Q-4 -6 6 -6H24Q35 -6 35 5V22Z', {fill: hues.pink.base}),
     path('M-4 22V3Q-4 -6 6 -6H9V22Z', {fill: hues.pink.light}),
-    shine('M17 0H23'),
+    shine('M16 0H22'),
+    path('M-33 32V-26M35 32V-4', {width: 10}),
+    path('M-33 31V-25M35 31V-3', {stroke: hues.yellow.base, width: 4}),
   )
 
 export const mower = (): Piece =>
   join(
-    path('M14 2L27 -32H36', {width: 6}),
+    path('M-40 32Q-40 22 -45 15Q-37 17 -35 24Q-34 14 -29 11Q-29 22 -27 32Z', {
+      fill: hues.green.base,
+      width: 3,
+    }),
+    path('M14 2L26 -31H35', {width: 6}),
     box(-8, -6, 24, 16, 5, {fill: hues.yellow.base}),
     path('M-33 20V14Q-33 1 -20 1H16Q30 1 31 14V20Z', {fill: hues.red.base}),
     circle(-19, 22, 10, {fill: paper}),
     circle(19, 22, 10, {fill: paper}),
     circle(-19, 22, 2.5, {fill: ink}),
     circle(19, 22, 2.5, {fill: ink}),
-    path('M-42 33Q-40 26 -44 20Q-36 24 -35 33ZM-4 33Q-4 26 -7 23Q2 25 4 33Z', {
-      fill: hues.green.shade,
-      width: 2.5,
-    }),
     shine('M-25 13Q-24 8 -19 7'),
   )
 
@@ -60,19 +59,6 @@ export const dog = (): Piece =>
     circle(11, -6, 4.5, {fill: ink, width: 0}),
     circle(-12.5, -7.5, 1.5, {fill: paper, width: 0}),
     circle(9.5, -7.5, 1.5, {fill: paper, width: 0}),
-  )
-
-/** The smallest of the family, with its dummy. */
-export const baby = (hue: HueName = 'pink'): Piece =>
-  at(
-    0,
-    1,
-    join(
-      monster({hue, build: 'ball', crown: 'tuft', look: [0, -0.2]}),
-      circle(0, 14, 10.5, {fill: hues.yellow.base}),
-      circle(0, 14, 4.5, {fill: paper, width: 3}),
-    ),
-    {scale: 0.8},
   )
 
 export const washer = (): Piece =>
@@ -114,10 +100,10 @@ export const snowShovel = (): Piece =>
     ),
     path('M-34 32Q-36 22 -25 20Q-20 10 -8 16Q4 8 12 18Q20 12 26 20Q36 22 34 32Z', {fill: paper}),
     ...[
-      [-24, -22],
-      [-14, -4],
-      [-31, -2],
-      [30, 2],
+      [-26, -26],
+      [-18, -8],
+      [-33, 2],
+      [33, 0],
     ].map(([x = 0, y = 0]) => circle(x, y, 3.5, {fill: paper, width: 2.5})),
   )
 

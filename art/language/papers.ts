@@ -1,5 +1,4 @@
 import {at, box, circle, join, path, type Piece, shine} from './canvas'
-import {monster} from './monster'
 import {type HueName, hues, ink, paper} from './palette'
 
 /** Proofs of who somebody is, and the places that ask for them. */
@@ -78,7 +77,7 @@ const leafHalf = [
   [1.8, 27],
 ]
 
-export const mapleLeaf = (fill: string = hues.red.base): Piece =>
+export const mapleLeaf = (fill: string = hues.red.shade): Piece =>
   path(
     `M${[...leafHalf, ...[...leafHalf].reverse().map(([x = 0, y = 0]) => [-x, y])].map((p) => p.join(' ')).join('L')}Z`,
     {fill, stroke: fill, width: 1.5},
@@ -88,7 +87,7 @@ export const canadianFlag = (): Piece =>
   join(
     box(0, 0, 104, 64, 7, {fill: paper}),
     path('M-27 -32V32H-45Q-52 32 -52 25V-25Q-52 -32 -45 -32ZM27 -32V32H45Q52 32 52 25V-25Q52 -32 45 -32Z', {
-      fill: hues.red.base,
+      fill: hues.red.shade,
     }),
     at(0, 0, mapleLeaf(), {scale: 0.84}),
   )
@@ -101,12 +100,3 @@ export const viewfinder = (w: number, h: number, width = 5, stroke: string = ink
     {width, stroke},
   )
 }
-
-/** One of the grown-ups: taller, with glasses and a tie. */
-export const grownUp = (hue: HueName = 'purple', mood: 'happy' | 'worried' | 'calm' = 'happy'): Piece =>
-  join(
-    monster({hue, build: 'tall', mood, crown: 'tuft'}),
-    circle(-12, -18, 12),
-    circle(12, -18, 12),
-    path('M-4 13H4L3 18L7 32L0 38L-7 32L-3 18Z', {fill: hues.yellow.base, width: 3}),
-  )

@@ -31,6 +31,27 @@ export const lateBadge = (): Piece => disc('red', path('M0 -11V1L8 6', {stroke: 
 export const playBadge = (hue: HueName = 'pink'): Piece =>
   disc(hue, path('M-5 -9L10 0L-5 9Z', {fill: paper, stroke: paper, width: 3}))
 
+/** Bits of paper in the corners of a scene, clear of what stands in its middle. */
+export const party = (): Piece => {
+  const bits: [number, number, HueName][] = [
+    [-52, -34, 'yellow'],
+    [-38, -51, 'pink'],
+    [52, -36, 'blue'],
+    [37, -52, 'purple'],
+    [-55, 4, 'blue'],
+    [55, 2, 'pink'],
+    [-49, 40, 'purple'],
+    [50, 40, 'yellow'],
+  ]
+  return join(
+    ...bits.map(([x, y, hue], i) =>
+      i % 3 === 2
+        ? circle(x, y, 3.6, {fill: hues[hue].base, width: 0})
+        : `<rect x="-5" y="-2.500" width="10" height="5" rx="2" fill="${hues[hue].base}" transform="translate(${x} ${y}) rotate(${i * 53 + 20})"/>`,
+    ),
+  )
+}
+
 /** The letter i, for what is worth knowing. */
 export const infoMark = (stroke: string = ink, width = 4): Piece =>
   join(path('M0 -1V8', {stroke, width}), circle(0, -8, width * 0.62, {fill: stroke, width: 0}))

@@ -64,8 +64,8 @@ export const controls = {
   arrowDown: sign(50, at(0, 1, chevron('down', 3))),
   cancel,
   cancelDisabled: quiet(cancel),
-  copy: icon(at(0, 0, twoSheets(), {scale: 0.92})),
-  edit: icon(at(4, -4, pencil(), {turn: 42, scale: 1.1})),
+  copy: icon(at(0, 0, twoSheets(), {scale: 1.1})),
+  edit: icon(at(4, -4, pencil(), {turn: 42, scale: 1.2})),
   moreInfo: icon(at(0, 0, infoBadge(), {scale: 1.3})),
   message: icon(speech(path('M-16 -6H16M-16 6H4', {width: 5}), hues.green.base)),
   mail: icon(envelope()),
@@ -114,7 +114,7 @@ export const controls = {
   logo: field(
     79.5,
     52.1,
-    at(0, -9, initial({width: 3}), {scale: 0.74}),
-    at(0, 18, wordmark(), {scale: 0.62}),
+    at(0, -10.5, initial({width: 3}), {scale: 0.66}),
+    at(0, 16.5, wordmark(), {scale: 0.58}),
   ),
 }

@@ -27,7 +27,7 @@ export const field = (w: number, h: number, ...pieces: Piece[]) => framed(w, h, 
 
 /** A thing with a badge at its lower right. */
 export const marked = (thing: Piece, mark: Piece): Piece =>
-  join(at(-5, -5, thing, {scale: 0.9}), at(22, 22, mark, {scale: 0.72}))
+  join(at(-4, -4, thing, {scale: 0.88}), at(22, 22, mark, {scale: 0.72}))
 
 /** The same across a whole scene. */
 export const markedScene = (thing: Piece, mark: Piece): Piece =>

@@ -1,12 +1,12 @@
 import {at, join, path} from '../language/canvas'
 import {alertBadge, doneBadge, failedBadge} from '../language/marks'
+import {grownUp} from '../language/characters'
 import {monster} from '../language/monster'
 import {hues} from '../language/palette'
 import {
   briefcase,
   calculator,
   canadianFlag,
-  grownUp,
   idCard,
   idCardBack,
   passport,
@@ -43,13 +43,20 @@ export const identity = {
     at(
       0,
       0,
-      phone(at(0, 6, monster({hue: 'green', build: 'drop', crown: 'horns', arms: 'none'}), {scale: 0.4})),
-      {scale: 1.25},
+      phone(
+        join(
+          at(0, 4, monster({hue: 'green', crown: 'horns', arms: 'none'}), {scale: 0.3}),
+          at(0, 2, viewfinder(29, 36, 3, hues.pink.base)),
+        ),
+      ),
+      {scale: 1.3},
     ),
-    viewfinder(96, 78, 5, hues.pink.base),
   ),
   employment: scene(at(0, 0, briefcase(), {scale: 1.4})),
   taxation: scene(at(-18, -4, document('pink'), {scale: 1.3}), at(26, 18, calculator(), {scale: 0.95})),
-  adultKyc: scene(at(-6, 4, grownUp(), {scale: 1.08}), at(36, 36, alertBadge(), {scale: 0.9})),
+  adultKyc: scene(
+    at(-5, 5, grownUp('purple', 'worried'), {scale: 1.04}),
+    at(36, 36, alertBadge(), {scale: 0.9}),
+  ),
   canada: scene(at(0, 0, canadianFlag(), {scale: 1.04})),
 }

@@ -26,7 +26,7 @@ const unlockedCard = icon(marked(at(0, -4, bankCard()), at(0, -2, padlock(true, 
 /** The bank's three letters on a plate of its own. */
 const bankPlate = join(
   box(0, 0, 108, 62, 14, {fill: hues.purple.base}),
-  path('M-41 -14L-31 14L-21 -14M23 -14V14H39', {stroke: paper, width: 8}),
+  path('M-45 -14L-35 14L-25 -14M26 -14V14H42', {stroke: paper, width: 8}),
   circle(0, 0, 13.5, {stroke: paper, width: 8}),
   path('M5 6L14 16', {stroke: hues.yellow.base, width: 8}),
 )
@@ -83,15 +83,19 @@ export const money = {
   person: icon(person),
 
   fullWallet: scene(
-    at(-18, -24, banknote(), {turn: -68, scale: 0.95}),
-    at(6, -28, banknote('blue'), {turn: -88, scale: 0.95}),
-    at(26, -20, coin(17)),
-    at(0, 17, wallet('pink'), {scale: 1.4}),
+    at(-15, -16, banknote(), {turn: -74, scale: 0.9}),
+    at(8, -18, banknote('blue'), {turn: -92, scale: 0.9}),
+    at(30, -14, coin(15)),
+    at(0, 20, wallet('pink'), {scale: 1.3}),
   ),
   walletErrorIcon: scene(markedScene(wallet(), alertBadge())),
   walletEmptyState: emptiness(at(0, 6, withoutMoney, {scale: 1.7})),
   moneyCancel: scene(markedScene(banknote(), failedBadge())),
-  moneyHandNew: scene(at(6, 24, hand('pink'), {scale: 1.45}), at(-8, -20, coin(), {scale: 1.4})),
+  moneyHandNew: scene(
+    at(-8, 22, hand('pink'), {scale: 1.3}),
+    box(43, 41, 18, 38, 5, {fill: hues.purple.base}),
+    at(-6, -22, coin(), {scale: 1.4}),
+  ),
   withdrawLarge: scene(
     at(-2, 16, wallet(), {scale: 1.25}),
     at(-6, -30, coin(19)),

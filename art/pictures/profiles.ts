@@ -1,7 +1,7 @@
 import {at, box, circle, path} from '../language/canvas'
 import {type Monster, monster} from '../language/monster'
 import {hues} from '../language/palette'
-import {grownUp} from '../language/papers'
+import {grownUp} from '../language/characters'
 import {field} from './frame'
 
 /** A portrait fills its whole field: it's shown in a circle. */
@@ -15,15 +15,15 @@ export const profiles = {
   defaultChildPic1: child({hue: 'purple', build: 'drop', crown: 'horns', mood: 'happy'}, hues.yellow.base),
   defaultChildPic2: child({hue: 'red', build: 'loaf', crown: 'antennae', mood: 'cheeky'}, hues.blue.light),
   defaultChildPic3: child(
-    {hue: 'green', build: 'ball', crown: 'spikes', eyes: 1, mood: 'happy'},
+    {hue: 'green', build: 'ghost', crown: 'tuft', eyes: 3, mood: 'happy'},
     hues.purple.base,
   ),
   defaultChildPic4: child({hue: 'pink', build: 'drop', crown: 'ears', mood: 'proud'}, hues.green.base),
-  defaultChildPic5: child(
-    {hue: 'blue', build: 'ghost', crown: 'tuft', eyes: 3, mood: 'happy'},
-    hues.pink.light,
+  defaultChildPic5: child({hue: 'blue', build: 'ball', crown: 'spikes', mood: 'delighted'}, hues.pink.light),
+  defaultParentPic: portrait(
+    hues.blue.base,
+    at(0, 12, grownUp('yellow', 'happy', {arms: 'none'}), {scale: 1.16}),
   ),
-  defaultParentPic: portrait(hues.blue.base, at(0, 24, grownUp('yellow'), {scale: 1.3})),
   defaultProfilePic: portrait(
     hues.grey.light,
     path('M-40 66Q-40 20 0 20T40 66Z', {fill: hues.grey.base}) + circle(0, -10, 21, {fill: hues.grey.base}),

@@ -1,17 +1,18 @@
 import {at, box, circle, join, path, quiet} from '../language/canvas'
-import {alertBadge, clockBadge, confetti, initial, plusBadge} from '../language/marks'
+import {alertBadge, clockBadge, initial, plusBadge} from '../language/marks'
+import {grownUp} from '../language/characters'
 import {face, monster} from '../language/monster'
-import {hues} from '../language/palette'
-import {againBadge, arrowBadge, infoBadge} from '../language/signs'
+import {hues, ink} from '../language/palette'
+import {againBadge, arrowBadge, infoBadge, party} from '../language/signs'
 import {bell, clipboard, document, envelope, flag, padlock, phone} from '../language/things'
 import {emptiness, field, icon, markedScene, scene} from './frame'
 
 const zs = path('M0 0H12L0 12H12M17 -12H26L17 -3H26', {width: 4})
-const planted = scene(confetti(54), at(-2, 2, flag(), {scale: 1.25}))
+const planted = scene(party(), at(-7, 2, flag(), {scale: 1.25}))
 const resend = scene(markedScene(envelope(), againBadge('green')))
 const ticket = join(
   path('M-36 -20H36V-7A7 7 0 0 0 36 7V20H-36V7A7 7 0 0 0 -36 -7Z', {fill: hues.yellow.base}),
-  ...[-20, -7, 7, 20].map((x) => path(`M${x - 4} 0H${x + 4}M${x} -4V4`, {width: 4})),
+  ...[-19.5, -6.5, 6.5, 19.5].map((x) => circle(x, 0, 4, {fill: ink, width: 0})),
 )
 
 /** A ball of dry twigs on its way. */
@@ -45,8 +46,8 @@ export const states = {
     ),
   ),
   parentChild: scene(
-    at(-20, 2, monster({hue: 'purple', build: 'tall', crown: 'tuft', look: [0.8, 0.5]}), {scale: 1.05}),
-    at(28, 22, monster({hue: 'pink', build: 'ball', crown: 'antennae', look: [-0.8, -0.6]}), {scale: 0.66}),
+    at(-14, 5, grownUp('purple', 'happy', {look: [0.8, 0.5]}), {scale: 0.95}),
+    at(30, 26, monster({hue: 'pink', build: 'ball', crown: 'antennae', look: [-0.8, -0.6]}), {scale: 0.6}),
   ),
   noTransactions: emptiness(
     at(0, 0, document('blue', 5), {scale: 1.5, turn: -4}),

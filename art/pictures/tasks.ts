@@ -1,8 +1,9 @@
 import {at, circle, type Piece, quiet} from '../language/canvas'
-import {baby, bed, dog, mower, ownTask, snowShovel, sprayBottle, washer, wheelieBin} from '../language/chores'
-import {confetti, cross, doneBadge, plusBadge, tick} from '../language/marks'
+import {baby} from '../language/characters'
+import {bed, dog, mower, ownTask, snowShovel, sprayBottle, washer, wheelieBin} from '../language/chores'
+import {cross, doneBadge, plusBadge, tick} from '../language/marks'
 import {type HueName, hues, paper} from '../language/palette'
-import {againBadge, lateBadge} from '../language/signs'
+import {againBadge, lateBadge, party} from '../language/signs'
 import {calendarPage, clipboard, coin} from '../language/things'
 import {badge, icon, marked, markedScene, scene} from './frame'
 
@@ -26,8 +27,8 @@ export const tasks = {
   BABY_SITTING: icon(baby()),
   LAUNDRY: icon(washer()),
   TAKING_OUT_GARBAGE: icon(wheelieBin()),
-  SNOW_SHOVELING: icon(snowShovel()),
-  OTHER: icon(ownTask()),
+  SNOW_SHOVELING: icon(at(0, 1, snowShovel(), {scale: 0.95})),
+  OTHER: icon(at(-1, -1, ownTask(), {scale: 0.95})),
 
   CLEANING_NEW: chore('yellow', sprayBottle()),
   MAKING_BED_NEW: chore('purple', bed()),
@@ -42,7 +43,7 @@ export const tasks = {
   tasksIcon: icon(taskList),
   setTask,
   setTaskDisabled: quiet(setTask),
-  taskCreatedIcon: scene(confetti(54), markedScene(at(0, 0, taskList, {scale: 0.85}), doneBadge())),
+  taskCreatedIcon: scene(party(), markedScene(at(0, 0, taskList, {scale: 0.85}), doneBadge())),
 
   completedTaskIcon: badge(doneBadge()),
   completedTaskIconNew: badge(circle(0, 0, 20, {fill: hues.green.base}), tick(undefined, 7)),

@@ -2,7 +2,7 @@ import {at, box, circle, join, path} from '../language/canvas'
 import {doneBadge, heart, plusBadge, star, tick} from '../language/marks'
 import {face, monster} from '../language/monster'
 import {hues, paper} from '../language/palette'
-import {grownUp} from '../language/papers'
+import {grownUp} from '../language/characters'
 import {bankCard, bell, calendarPage, coin, envelope, phone, speech, wallet} from '../language/things'
 import {tile} from './frame'
 import {taskList} from './tasks'
@@ -11,7 +11,7 @@ const smartCard = (turn = -12) => join(at(0, 0, bankCard('pink', 'purple'), {sca
 
 export const tutorials = {
   inviteKids: tile(
-    at(-24, 2, grownUp('purple'), {scale: 1.35}),
+    at(-18, 6, grownUp('purple', 'happy', {look: [0.6, 0.3]}), {scale: 1.2}),
     at(38, 34, monster({hue: 'pink', build: 'ball', crown: 'antennae', arms: 'wave', look: [-0.7, -0.5]}), {
       scale: 0.85,
     }),

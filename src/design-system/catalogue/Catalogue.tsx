@@ -24,7 +24,7 @@ export default function Catalogue() {
 
   return (
     <SafeAreaProvider>
-      <SafeAreaView style={{flex: 1, backgroundColor: 'white'}}>
+      <SafeAreaView role="main" style={{flex: 1, backgroundColor: 'white'}}>
         {shown ? (
           <StoryScreen
             key={key}

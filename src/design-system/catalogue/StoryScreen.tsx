@@ -1,7 +1,7 @@
+import Feather from '@expo/vector-icons/Feather'
 import {Fragment} from 'react'
 import {MessageBubbleProvider} from '@/overlays/message-bubble/MessageBubbleProvider'
 import {Box} from '../components/Box'
-import {Svg} from '../components/Svg'
 import {Text} from '../components/Text'
 import {TouchableBox} from '../components/TouchableBox'
 import type {ShownStory} from './Catalogue'
@@ -23,15 +23,13 @@ export const StoryScreen = ({group, story, changed = {}, onChange, onClose}: Sto
     <Box flex={1}>
       <Box flexDirection="row" alignItems="center" borderBottomWidth={1} borderBottomColor="lightGrey">
         <TouchableBox accessibilityLabel="All components" p={16} onPress={onClose}>
-          <Box style={{transform: [{rotate: '180deg'}]}}>
-            <Svg source="ChevronRight" width={16} height={16} />
-          </Box>
+          <Feather name="chevron-left" size={24} color="black" />
         </TouchableBox>
         <Text variant="h2" accessibilityRole="header" aria-level={1} flex={1} pr={16} numberOfLines={1}>
           {group.kind === story.name ? story.name : `${group.kind}: ${story.name}`}
         </Text>
       </Box>
-      <Box flex={1} overflow="hidden" nativeID="story">
+      <Box flex={1} overflow="hidden">
         <MessageBubbleProvider>
           <Box flex={1} justifyContent="center" alignItems="stretch" backgroundColor="white">
             <Frame>

@@ -15,5 +15,7 @@ export const centred = (box: BoxProps = {}) =>
 export const fullScreen: BoxProps = {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0}
 
 export const ScrollFrame = ({children}: PropsWithChildren) => (
-  <ScrollView contentContainerStyle={{flexGrow: 1}}>{children}</ScrollView>
+  <ScrollView tabIndex={0} contentContainerStyle={{flexGrow: 1}}>
+    {children}
+  </ScrollView>
 )

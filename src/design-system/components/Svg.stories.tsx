@@ -7,7 +7,7 @@ import {Svg} from './Svg'
 import {Text} from './Text'
 
 const Drawings = () => (
-  <ScrollView style={{flex: 1}}>
+  <ScrollView tabIndex={0} style={{flex: 1}}>
     {svgNames.map((name) => (
       <Box key={name} justifyContent="center" alignItems="center" px={20} mt={40} width={400} maxWidth="100%">
         <Text variant="body1-book">{name}</Text>

@@ -6,7 +6,7 @@ import {Text} from '../components/Text'
 import {designColors, type ColorName} from './theme'
 
 const Swatches = () => (
-  <ScrollView style={{flex: 1, width: '100%'}}>
+  <ScrollView tabIndex={0} style={{flex: 1, width: '100%'}}>
     <Box flexDirection="row" flexWrap="wrap" justifyContent="center">
       {(Object.keys(designColors) as ColorName[]).map((name) => (
         <Box key={name} justifyContent="center" alignItems="center" px={20} mt={40} width={170}>

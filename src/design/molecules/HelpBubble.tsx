@@ -19,7 +19,7 @@ export const HelpBubble = ({message, anchor = '', onPress, ...press}: HelpBubble
     onPress?.(event)
   }
   return (
-    <Box ref={target} height={50} alignSelf="flex-start" justifyContent="center">
+    <Box ref={target} height={50} justifyContent="center">
       <TouchableBox
         accessibilityLabel="Help"
         hitSlop={12}

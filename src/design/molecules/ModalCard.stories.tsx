@@ -25,7 +25,7 @@ const Modal = (card: ModalProps) => {
         Open Modal
       </Button>
       {isOpen ? (
-        <ModalCard {...card} onClose={() => setOpen(false)}>
+        <ModalCard accessibilityLabel="Sample" {...card} onClose={() => setOpen(false)}>
           <Text fontSize={36} fontFamily="black" mb={30}>
             {"HI I'M A MODAL"}
           </Text>

@@ -3,15 +3,29 @@ import {Box, type BoxProps} from '@/design-system/components/Box'
 import {Blur} from '@/platform/blur'
 
 interface ModalCardProps extends BoxProps {
+  /** What the card is about, for those who hear it. */
+  accessibilityLabel: string
   dismissable?: boolean
   onClose?: () => void
 }
 
 /** A card over a dark blur; a tap beside it closes it, if it may be closed. */
-export const ModalCard = ({dismissable = true, onClose, children, ...card}: ModalCardProps) => (
-  <View style={StyleSheet.absoluteFill} accessibilityViewIsModal role="dialog">
+export const ModalCard = ({
+  accessibilityLabel,
+  dismissable = true,
+  onClose,
+  children,
+  ...card
+}: ModalCardProps) => (
+  <View
+    style={StyleSheet.absoluteFill}
+    accessibilityViewIsModal
+    role="dialog"
+    aria-label={accessibilityLabel}
+  >
     <Blur tint="dark" amount={40} style={StyleSheet.absoluteFill} />
     <Pressable
+      accessibilityRole="button"
       accessibilityLabel="Close"
       aria-hidden={!dismissable}
       disabled={!dismissable}

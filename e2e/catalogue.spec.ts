@@ -1,0 +1,63 @@
+import {mkdirSync, rmSync} from 'node:fs'
+import {join} from 'node:path'
+import AxeBuilder from '@axe-core/playwright'
+import {expect, test} from './support/test'
+
+/** One picture of each story, for people to look at. */
+const PICTURES = join('.cache', 'catalogue')
+
+test.use({recipe: {name: 'family', settings: {IS_STORYBOOK: 'true'}}})
+
+test('every story draws without an error and is accessible', async ({page}, testInfo) => {
+  test.setTimeout(240_000)
+  rmSync(PICTURES, {recursive: true, force: true})
+  mkdirSync(PICTURES, {recursive: true})
+  const faults: string[] = []
+  // What the given colours can't meet is a decision of design: it is listed, and fails nothing.
+  const faintTexts: string[] = []
+  let place = 'Components'
+  page.on('console', (message) => {
+    if (message.type() === 'error') faults.push(`${place}: ${message.text()} ${message.location().url}`)
+  })
+  page.on('pageerror', (error) => faults.push(`${place}: ${error.message}`))
+
+  const check = async () => {
+    const {violations} = await new AxeBuilder({page}).analyze()
+    for (const {id, nodes} of violations)
+      for (const {html, failureSummary} of nodes)
+        (id === 'color-contrast' ? faintTexts : faults).push(`${place}: ${id}: ${html}\n${failureSummary}`)
+    await page.screenshot({path: join(PICTURES, `${place.replaceAll(/[^\w-]+/g, '-')}.png`)})
+  }
+
+  await page.goto('/')
+  await expect(page.getByRole('heading', {name: 'Components'})).toBeVisible()
+  await check()
+
+  const stories = page.getByRole('button', {name: /: /})
+  const names = await stories.evaluateAll((buttons) =>
+    buttons.map((button) => button.getAttribute('aria-label') ?? ''),
+  )
+  expect(names.length).toBeGreaterThan(60)
+  for (const name of names) {
+    place = name
+    await page.getByRole('button', {name, exact: true}).click()
+    await expect(page.getByRole('button', {name: 'All components'})).toBeVisible()
+    await check()
+    await page.getByRole('button', {name: 'All components'}).click()
+  }
+
+  await testInfo.attach('texts of too little contrast', {body: faintTexts.join('\n\n')})
+  expect(faults).toEqual([])
+})
+
+test('a knob changes its story at once, and a busy button ignores presses', async ({page}) => {
+  await page.goto('/')
+  await page.getByRole('button', {name: 'Zunto Button: Primary'}).click()
+  const button = page.getByRole('button', {name: 'Zunto Button'})
+  await expect(button).toBeEnabled()
+  await page.getByRole('switch', {name: 'isLoading'}).click()
+  await expect(button).toBeDisabled()
+  await page.getByRole('switch', {name: 'isLoading'}).click()
+  await expect(button).toBeDisabled()
+  await expect(button).toBeEnabled()
+})

@@ -5,13 +5,9 @@ import type {ImageName} from '../src/design-system/assets/images'
 import {imageNames} from '../src/design-system/assets/names'
 import {pictures} from './pictures/all'
 import {fileOf} from './pictures/files'
+import {sizeOf} from './pictures/frame'
 
 const root = join(import.meta.dirname, '..')
-
-export const sizeOf = (svg: string) => {
-  const [, width, height] = /width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? []
-  return {width: Number(width), height: Number(height)}
-}
 
 /** One file for each density of screens. */
 const render = async (name: ImageName) => {
@@ -43,7 +39,9 @@ export const getTaskIconNew = (taskType?: string): ImageSourcePropType | undefin
   taskType ? images[\`\${taskType}_NEW\` as ImageName] : undefined
 `
 
-export const makePictures = async () => {
+const makePictures = async () => {
   await Promise.all(imageNames.map(render))
   writeFileSync(join(root, 'src/design-system/assets/images.ts'), registry)
 }
+
+void makePictures()

@@ -1,9 +1,9 @@
 import {existsSync, readdirSync} from 'node:fs'
 import {join} from 'node:path'
 import sharp from 'sharp'
-import {sizeOf} from './make-pictures'
 import {hues, ink, paper} from './language/palette'
 import {pictures} from './pictures/all'
+import {sizeOf} from './pictures/frame'
 
 /**
  * Shows every piece by its name at its real size, in `art/sheet.png`.
@@ -49,6 +49,12 @@ const backdrops: Record<string, string> = {
   incorrectIcon: 'rgb(158, 51, 152)',
 }
 
+/** People are shown in a circle. */
+const circled = (size: number) =>
+  Buffer.from(
+    `<svg width="${size}" height="${size}"><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}"/></svg>`,
+  )
+
 interface Cell {
   name: string
   svg: string
@@ -77,6 +83,7 @@ const lay = (pieces: [string, string][], zoom: number) => {
 const render = ({name, svg, width, height, left, top}: Cell, zoom: number) =>
   sharp(Buffer.from(svg), {density: 72 * zoom})
     .resize(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)), {fit: 'fill'})
+    .composite(/^default.*Pic/.test(name) ? [{input: circled(Math.round(width)), blend: 'dest-in'}] : [])
     .flatten({background: backdrops[name] ?? paper})
     .png()
     .toBuffer()

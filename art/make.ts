@@ -1,7 +1,2 @@
-import {makePictures} from './make-pictures'
-
-const make = async () => {
-  await makePictures()
-}
-
-void make()
+import './make-pictures'
+import './make-animations'

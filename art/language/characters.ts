@@ -1,4 +1,4 @@
-import {at, circle, join, path, type Piece, shine} from './canvas'
+import {at, box, circle, join, path, type Piece, shine} from './canvas'
 import {face, type Monster, monster, type Mood} from './monster'
 import {type HueName, hues, paper} from './palette'
 import {book} from './things'
@@ -15,7 +15,7 @@ const glasses = (hue: HueName): Piece =>
     circle(12, 0, 12, {width: 2.6, stroke: hues[hue].base}),
   )
 
-/** A parent: horns, glasses and a tie. About 84 by 100. */
+/** A parent: horns, glasses and a bow. About 84 by 100. */
 export const grownUp = (
   hue: HueName = 'purple',
   mood: Mood = 'happy',
@@ -23,9 +23,9 @@ export const grownUp = (
 ): Piece =>
   join(
     monster({hue, mood, look, arms, crown: 'horns'}),
-    at(0, -8, glasses('pink')),
-    path('M-13 23L0 27L13 23L9 33L0 27L-9 33Z', {fill: paper, width: 3}),
-    path('M-4 26H4L6 36L0 42L-6 36Z', {fill: hues.yellow.base, width: 3}),
+    at(0, -8, glasses(hue === 'pink' ? 'blue' : 'pink')),
+    path('M-2 27L-14 20V35ZM2 27L14 20V35Z', {fill: hues.yellow.base, width: 3}),
+    box(0, 27.5, 8, 9, 3, {fill: hues.yellow.shade, width: 3}),
   )
 
 /** The smallest one, with a dummy, a curl and a nappy. */

@@ -180,7 +180,7 @@ const limbs = (arms: Arms, hue: HueName, x: number, y: number): [Piece, Piece] =
     at(0, 0, join(path(d, {width: 14}), path(d, {stroke: hues[hue].base, width: 7.5})), {flip: side === -1})
   const down = `M${x - 3} ${y}Q${x + 9} ${y + 6} ${x + 7} ${y + 18}`
   const up = `M${x - 3} ${y}Q${x + 13} ${y - 4} ${x + 13} ${y - 20}`
-  const hips = `M${x - 3} ${y}Q${x + 17} ${y + 4} ${x + 1} ${y + 17}`
+  const hips = `M${x - 3} ${y}Q${x + 16} ${y + 9} ${x - 4} ${y + 17}`
   const [left, right] = {
     none: ['', ''],
     down: [down, down],

@@ -38,10 +38,10 @@ export const party = (): Piece => {
     [-38, -51, 'pink'],
     [52, -36, 'blue'],
     [37, -52, 'purple'],
-    [-55, 4, 'blue'],
-    [55, 2, 'pink'],
-    [-49, 40, 'purple'],
-    [50, 40, 'yellow'],
+    [-55, 24, 'blue'],
+    [55, 20, 'pink'],
+    [-44, 52, 'purple'],
+    [46, 50, 'yellow'],
   ]
   return join(
     ...bits.map(([x, y, hue], i) =>
@@ -91,14 +91,6 @@ export const camera = (hue: HueName = 'white'): Piece =>
     path('M-12 -18L-8 -25H8L12 -18', {fill: hues[hue].base, width: 5}),
     box(0, 2, 62, 42, 9, {fill: hues[hue].base, width: 5}),
     circle(0, 3, 11.5, {fill: hues.blue.base, width: 5}),
-  )
-
-export const magnifier = (hue: HueName = 'blue'): Piece =>
-  join(
-    path('M14 14L30 30', {width: 11}),
-    path('M15 15L29 29', {stroke: hues.yellow.base, width: 4.5}),
-    circle(-4, -4, 23, {fill: hues[hue].light}),
-    path('M-18 -6Q-16 -16 -6 -18', {stroke: paper, width: 4.5}),
   )
 
 export const twoSheets = (hue: HueName = 'yellow'): Piece =>

@@ -32,3 +32,9 @@ export const marked = (thing: Piece, mark: Piece): Piece =>
 /** The same across a whole scene. */
 export const markedScene = (thing: Piece, mark: Piece): Piece =>
   join(at(-5, -4, thing, {scale: 1.3}), at(34, 34, mark, {scale: 0.95}))
+
+/** How large a picture shows itself. */
+export const sizeOf = (svg: string) => {
+  const [, width, height] = /width="([\d.]+)" height="([\d.]+)"/.exec(svg) ?? []
+  return {width: Number(width), height: Number(height)}
+}

@@ -12,7 +12,7 @@ import {
   passport,
   viewfinder,
 } from '../language/papers'
-import {magnifier} from '../language/signs'
+import {magnifier} from '../language/props'
 import {document, phone} from '../language/things'
 import {markedScene, scene} from './frame'
 
@@ -20,7 +20,7 @@ const withScanner = (card: string) =>
   scene(at(0, 0, card, {scale: 1.15}), viewfinder(108, 84, 5, hues.pink.base))
 
 export const identity = {
-  idVerify: scene(at(-6, -8, idCard(), {scale: 1.22}), at(26, 24, magnifier('yellow'), {scale: 0.85})),
+  idVerify: scene(at(-6, -8, idCard(), {scale: 1.22}), at(24, 22, magnifier(), {scale: 1.05})),
   idVerified: scene(markedScene(idCard(), doneBadge())),
   idvErrorIcon: scene(markedScene(idCard(), failedBadge())),
   electronicIDVerification: scene(
@@ -45,8 +45,8 @@ export const identity = {
       0,
       phone(
         join(
-          at(0, 4, monster({hue: 'green', crown: 'horns', arms: 'none'}), {scale: 0.3}),
-          at(0, 2, viewfinder(29, 36, 3, hues.pink.base)),
+          at(0, 3, monster({hue: 'green', crown: 'horns', arms: 'none'}), {scale: 0.33}),
+          at(0, 2, viewfinder(31, 42, 3, hues.pink.base)),
         ),
       ),
       {scale: 1.3},

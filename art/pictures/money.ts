@@ -11,7 +11,7 @@ import {emptiness, field, icon, marked, markedScene, scene} from './frame'
 const movement = (mark: Piece) => icon(at(-6, -6, coin(), {scale: 1.45}), at(19, 19, mark, {scale: 0.88}))
 
 const intoWallet = join(at(0, 9, wallet(), {scale: 0.92}), at(-6, -22, coin(13)))
-const withoutMoney = join(wallet(), at(-8, 2, face('sad'), {scale: 0.72}))
+const withoutMoney = join(wallet(), at(-13, 1, face('sad'), {scale: 0.62}))
 const person = join(
   circle(0, 0, 36, {fill: hues.blue.light}),
   path('M-23 27Q-22 6 0 6T23 27Q12 36 0 36T-23 27Z', {fill: hues.pink.base}),
@@ -92,8 +92,8 @@ export const money = {
   walletEmptyState: emptiness(at(0, 6, withoutMoney, {scale: 1.7})),
   moneyCancel: scene(markedScene(banknote(), failedBadge())),
   moneyHandNew: scene(
-    at(-8, 22, hand('pink'), {scale: 1.3}),
-    box(43, 41, 18, 38, 5, {fill: hues.purple.base}),
+    at(-8, 19, hand('pink'), {scale: 1.3}),
+    box(43, 37, 18, 38, 5, {fill: hues.purple.base}),
     at(-6, -22, coin(), {scale: 1.4}),
   ),
   withdrawLarge: scene(

@@ -1,11 +1,12 @@
 import {at, circle, path, quiet} from '../language/canvas'
-import {bookWorm} from '../language/characters'
+import {bookWorm, grownUp} from '../language/characters'
 import {heart, questionBadge, star} from '../language/marks'
 import {type Monster, monster} from '../language/monster'
 import {hues} from '../language/palette'
 import {party, playBadge} from '../language/signs'
 import {padlock} from '../language/things'
 import {emptiness, field, scene, tile} from './frame'
+import {taskList} from './tasks'
 
 const drop = (x: number, y: number) =>
   path(`M${x} ${y}q7 9 0 13q-7 -4 0 -13Z`, {fill: hues.blue.light, width: 2.5})
@@ -43,9 +44,8 @@ export const monsters = {
   matterOfFactMonster: field(
     200,
     220,
-    at(0, 18, monster({hue: 'pink', crown: 'horns', mood: 'calm', arms: 'hips', look: [0, 0]}), {
-      scale: 1.95,
-    }),
+    at(-10, 14, grownUp('pink', 'calm', {arms: 'hips', look: [0.1, 0]}), {scale: 1.85}),
+    at(64, 58, taskList, {scale: 1.05, turn: 8}),
   ),
   bookWormMonster: scene(at(-2, 2, bookWorm())),
   bookWormMonster_greyed: quiet(emptiness(at(-3, 2, bookWorm(), {scale: 1.22}))),
@@ -65,19 +65,19 @@ export const monsters = {
   ),
 
   playError: emptiness(
-    at(0, 9, monster({hue: 'purple', build: 'loaf', crown: 'antennae', mood: 'sad'}), {scale: 1.35}),
-    path('M-62 -50L-50 -41L-58 -32L-45 -23M62 -50L50 -41L58 -32L45 -23', {stroke: hues.red.base, width: 5}),
+    at(0, 10, monster({hue: 'purple', build: 'loaf', crown: 'antennae', mood: 'sad'}), {scale: 1.22}),
+    path('M-60 -56L-48 -47L-56 -39L-44 -30M60 -56L48 -47L56 -39L44 -30', {stroke: hues.red.base, width: 5}),
   ),
   playComingSoon: emptiness(
-    at(0, 10, monster({hue: 'yellow', build: 'ball', crown: 'horns', mood: 'surprised', arms: 'up'}), {
-      scale: 1.3,
+    at(0, 9, monster({hue: 'yellow', build: 'ball', crown: 'horns', mood: 'surprised', arms: 'up'}), {
+      scale: 1.25,
     }),
     at(50, -48, playBadge(), {scale: 0.8}),
   ),
   whatIsPlay: tile(
-    at(-42, -50, questionBadge('yellow'), {scale: 0.95, turn: -14}),
-    at(46, -52, star('green'), {scale: 0.8, turn: 14}),
-    at(0, 22, monster({hue: 'blue', build: 'ball', crown: 'antennae', eyes: 1, arms: 'up'}), {scale: 1.25}),
+    at(-50, -52, questionBadge('yellow'), {scale: 0.9, turn: -14}),
+    at(51, -52, star('green'), {scale: 0.8, turn: 14}),
+    at(0, 20, monster({hue: 'blue', build: 'ball', crown: 'antennae', eyes: 1, arms: 'up'}), {scale: 1.15}),
   ),
   triviaLock: scene(
     circle(0, 0, 56, {fill: hues.yellow.base}),

@@ -1,4 +1,4 @@
-import {at, box, circle, join, path, quiet} from '../language/canvas'
+import {at, box, circle, join, oval, path, quiet} from '../language/canvas'
 import {alertBadge, clockBadge, initial, plusBadge} from '../language/marks'
 import {grownUp} from '../language/characters'
 import {face, monster} from '../language/monster'
@@ -16,16 +16,21 @@ const ticket = join(
 )
 
 /** A ball of dry twigs on its way. */
+const twigs = (width: number, stroke: string) =>
+  join(
+    ...[0, 36, 72, 108, 144].map((turn) => at(0, 4, oval(0, 0, 37, 22, {width, stroke}), {turn})),
+    path('M26 -26Q36 -34 44 -32M34 20Q44 24 45 32M-32 -18Q-42 -24 -41 -34M-26 30Q-32 40 -42 38', {
+      width,
+      stroke,
+    }),
+  )
 const tumbleweed = join(
-  path('M-58 44H58', {stroke: hues.grey.shade, width: 4}),
-  circle(0, 6, 36, {fill: hues.yellow.light}),
-  path(
-    'M-30 -12Q10 -34 33 0M-35 10Q-20 -30 24 -20M-26 30Q-36 -10 8 -29M2 42Q-40 20 -14 -24M30 24Q-10 44 -32 -6M34 12Q20 -20 -20 -22M20 36Q40 0 4 -30M-34 18Q10 34 35 2M-20 36Q26 30 22 -22',
-    {stroke: hues.yellow.shade, width: 4},
-  ),
-  circle(0, 6, 36),
-  at(0, 2, face('calm', 2, [0.8, 0]), {scale: 0.95}),
-  path('M-72 -8H-50M-78 8H-54M-70 24H-52', {stroke: hues.grey.shade, width: 4}),
+  path('M-62 46H62', {stroke: hues.grey.shade, width: 4}),
+  circle(0, 4, 34, {fill: hues.yellow.light, width: 0}),
+  twigs(7, ink),
+  twigs(3, hues.yellow.shade),
+  at(0, 0, face('calm', 2, [0.8, 0])),
+  path('M-74 -12H-54M-78 6H-52M-72 24H-54', {stroke: hues.grey.shade, width: 4}),
 )
 
 export const states = {
@@ -41,7 +46,7 @@ export const states = {
   inviteCode: icon(ticket),
   inviteChildGray: quiet(
     emptiness(
-      at(-6, 8, monster({hue: 'blue', build: 'drop', crown: 'antennae', arms: 'wave'}), {scale: 1.35}),
+      at(-5, 10, monster({hue: 'blue', crown: 'antennae', arms: 'wave'}), {scale: 1.22}),
       at(50, 44, plusBadge(), {scale: 0.95}),
     ),
   ),
@@ -50,7 +55,7 @@ export const states = {
     at(30, 26, monster({hue: 'pink', build: 'ball', crown: 'antennae', look: [-0.8, -0.6]}), {scale: 0.6}),
   ),
   noTransactions: emptiness(
-    at(0, 0, document('blue', 5), {scale: 1.5, turn: -4}),
+    at(0, 0, document('blue'), {scale: 1.5, turn: -4}),
     at(34, 34, monster({hue: 'pink', build: 'ball', crown: 'ears', mood: 'asleep', arms: 'none'}), {
       scale: 0.72,
     }),
@@ -61,9 +66,9 @@ export const states = {
     at(40, -46, zs),
   ),
   childEarnNoActivity: emptiness(
-    at(-26, 0, clipboard(), {scale: 1.45, turn: -5}),
-    at(34, 24, monster({hue: 'green', build: 'drop', crown: 'horns', mood: 'calm', look: [-0.9, -0.2]}), {
-      scale: 0.98,
+    at(-26, 0, clipboard(), {scale: 1.4, turn: -5}),
+    at(30, 26, monster({hue: 'green', build: 'drop', crown: 'horns', mood: 'calm', look: [-0.9, -0.2]}), {
+      scale: 0.85,
     }),
   ),
   tumbleweed: field(160, 100, at(0, 0, tumbleweed)),

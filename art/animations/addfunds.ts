@@ -4,7 +4,7 @@ import {part, type Scene} from '../language/motion'
 import {coin, walletBack, walletFront} from '../language/things'
 import {squash, visit} from '../language/tracks'
 
-const falls = [0.08, 0.26, 0.44]
+const falls = [0.03, 0.22, 0.41]
 const FALL = 0.13
 
 /** Coins drop into the wallet one by one. */
@@ -19,10 +19,10 @@ export const addfunds: Scene = {
           part(coin(12, i === 1 ? 'green' : 'yellow'), {
             x: [-12, 12, -2][i],
             y: [
-              [0, -56],
-              [time + 0.06, -56],
+              [0, -46],
+              [time + 0.06, -46],
               [time + 0.06 + FALL, 4, 'in'],
-              [1, -56, 'jump'],
+              [1, -46, 'jump'],
             ],
             scale: [
               [0, 0],
@@ -51,6 +51,6 @@ export const addfunds: Scene = {
         ),
       },
     ),
-    part(plusBadge('green'), {x: 99, y: 46, scale: [[0, 0], ...visit(0.64, 0.94, 0.85)]}),
+    part(plusBadge('green'), {x: 99, y: 46, scale: [[0, 0], ...visit(0.62, 0.95, 0.85)]}),
   ],
 }

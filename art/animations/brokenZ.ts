@@ -5,13 +5,15 @@ import {type HueName, hues} from '../language/palette'
 import {between} from '../language/tracks'
 
 const BREAK = 0.4
-const [upper, lower] = brokenInitial()
+const SIZE = 1.7
+const look = {width: 2.7}
+const [upper, lower] = brokenInitial(look)
 
 const splinters: [x: number, y: number, turn: number, hue: HueName][] = [
-  [20, 46, -160, 'yellow'],
-  [100, 40, 140, 'pink'],
-  [14, 74, -90, 'blue'],
-  [106, 76, 110, 'yellow'],
+  [14, 58, -160, 'yellow'],
+  [106, 50, 140, 'pink'],
+  [10, 82, -90, 'blue'],
+  [110, 80, 110, 'yellow'],
 ]
 const splinter = (hue: HueName): Piece => path('M-5 -3L5 -1L0 5Z', {fill: hues[hue].base, width: 2.5})
 
@@ -22,7 +24,7 @@ export const brokenZ: Scene = {
     part(ground(60, 110, 84)),
     part(
       [
-        part(initial(), {
+        part(initial(look), {
           opacity: [
             [0, 1],
             [BREAK, 0, 'jump'],
@@ -33,22 +35,12 @@ export const brokenZ: Scene = {
             [0, 0],
             [BREAK, 1, 'jump'],
           ],
-          x: [
-            [0, 0],
-            [BREAK, 0],
-            [BREAK + 0.12, 1.5, 'out'],
-          ],
-          y: [
-            [0, 0],
-            [BREAK, 0],
-            [BREAK + 0.14, 3, 'out'],
-          ],
+          pivot: [20, 20],
           turn: [
             [0, 0],
             [BREAK, 0],
-            [BREAK + 0.14, 5, 'spring'],
+            [BREAK + 0.14, 4, 'spring'],
           ],
-          pivot: [20, 20],
         }),
         part(upper, {
           opacity: [
@@ -58,24 +50,23 @@ export const brokenZ: Scene = {
           x: [
             [0, 0],
             [BREAK, 0],
-            [BREAK + 0.1, -3, 'out'],
-            [BREAK + 0.26, -2],
+            [BREAK + 0.24, -5],
           ],
           y: [
             [0, 0],
             [BREAK, 0],
-            [BREAK + 0.1, -9, 'out'],
-            [BREAK + 0.24, -3, 'in'],
-            [BREAK + 0.3, -4.5, 'out'],
-            [BREAK + 0.36, -3, 'in'],
+            [BREAK + 0.1, -14, 'out'],
+            [BREAK + 0.24, -8, 'in'],
+            [BREAK + 0.3, -10, 'out'],
+            [BREAK + 0.36, -8, 'in'],
           ],
           turn: [
             [0, 0],
             [BREAK, 0],
-            [BREAK + 0.1, -17, 'out'],
-            [BREAK + 0.24, -11, 'in'],
-            [BREAK + 0.3, -13],
-            [BREAK + 0.36, -11],
+            [BREAK + 0.1, -20, 'out'],
+            [BREAK + 0.24, -13, 'in'],
+            [BREAK + 0.3, -15],
+            [BREAK + 0.36, -13],
           ],
         }),
       ],
@@ -90,12 +81,12 @@ export const brokenZ: Scene = {
           [0.36, 57],
           [BREAK, 60],
         ],
-        y: 64,
+        y: 73,
         scale: [
-          [0, 1.9],
-          [0.16, 1.9],
-          [BREAK - 0.02, 2.08],
-          [BREAK + 0.1, 1.9, 'spring'],
+          [0, SIZE],
+          [0.16, SIZE],
+          [BREAK - 0.02, SIZE * 1.08],
+          [BREAK + 0.1, SIZE, 'spring'],
         ],
       },
     ),
@@ -107,8 +98,8 @@ export const brokenZ: Scene = {
           [BREAK + 0.3, x, 'out'],
         ],
         y: [
-          [0, 62],
-          [BREAK, 62],
+          [0, 66],
+          [BREAK, 66],
           [BREAK + 0.14, y - 16, 'out'],
           [BREAK + 0.4, 105, 'in'],
         ],

@@ -30,13 +30,13 @@ export const checkMark: Scene = {
       y: 60,
       scale: [
         [0, 0],
-        [0.25, 1.8, 'spring'],
+        [0.25, 1.55, 'spring'],
       ],
     }),
     part(tick(), {
       x: 60,
       y: 60,
-      scale: 1.8,
+      scale: 1.55,
       end: [
         [0, 0],
         [0.2, 0],

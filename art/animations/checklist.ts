@@ -1,16 +1,17 @@
-import {box, join, path} from '../language/canvas'
+import {circle, join, path} from '../language/canvas'
+import {doneBadge} from '../language/marks'
 import {part, type Scene} from '../language/motion'
-import {type HueName, hues} from '../language/palette'
+import {hues} from '../language/palette'
 import {clipboard, coin} from '../language/things'
 import {squash, visit} from '../language/tracks'
 
-const rows: {y: number; hue: HueName; length: number}[] = [
-  {y: -10, hue: 'green', length: 17},
-  {y: 6, hue: 'blue', length: 12},
-  {y: 22, hue: 'pink', length: 16},
+const rows = [
+  {y: -10, length: 18, done: 0.08},
+  {y: 6, length: 13, done: 0.23},
+  {y: 22, length: 17, done: 0.38},
 ]
 
-/** Task after task is ticked, then it pays. */
+/** Task after task is done, then it pays. */
 export const checklist: Scene = {
   seconds: 5,
   parts: [
@@ -19,46 +20,42 @@ export const checklist: Scene = {
         part(
           clipboard(
             join(
-              ...rows.map(({y, hue, length}) =>
+              ...rows.map(({y, length}) =>
                 join(
-                  box(-12, y, 11, 11, 3, {fill: hues[hue].base, width: 2.5}),
-                  path(`M0 ${y}h${length}`, {width: 3}),
+                  circle(-11, y, 5, {fill: hues.grey.light, stroke: hues.grey.shade, width: 2.5}),
+                  path(`M0 ${y}h${length}`, {width: 3.2}),
                 ),
               ),
             ),
           ),
         ),
-        ...rows.map(({y}, i) =>
-          part(path(`M-16 ${y - 1}l4 4.500l8 -11`, {width: 3.5}), {
-            end: [
-              [0, 0],
-              [0.08 + i * 0.16, 0],
-              [0.15 + i * 0.16, 1],
-              [1, 0, 'jump'],
-            ],
-            opacity: [
-              [0, 0],
-              [0.08 + i * 0.16, 1, 'jump'],
-              [0.92, 1],
-              [0.97, 0],
-            ],
-          }),
+        ...rows.map(({y, done}) =>
+          part(doneBadge(), {x: -11, y, scale: [[0, 0], ...visit(done, 0.97, 0.36, 0.05)]}),
         ),
       ],
-      {x: 55, y: 60, scale: squash([0.14, 0.3, 0.46], 0.03, 1.42), pivot: [0, 36]},
+      {
+        x: 54,
+        y: 75,
+        pivot: [0, 36],
+        scale: squash(
+          rows.map(({done}) => done + 0.02),
+          0.03,
+          1.4,
+        ),
+      },
     ),
     part(coin(20), {
-      x: 94,
-      y: 92,
-      scale: [[0, 0], ...visit(0.54, 0.95)],
+      x: 95,
+      y: 93,
+      scale: [[0, 0], ...visit(0.5, 0.95)],
       turn: [
         [0, -40],
-        [0.54, -40],
-        [0.64, 0, 'spring'],
-        [0.72, 0],
-        [0.76, 12],
-        [0.8, -12],
-        [0.84, 0],
+        [0.5, -40],
+        [0.6, 0, 'spring'],
+        [0.7, 0],
+        [0.74, 12],
+        [0.79, -12],
+        [0.83, 0],
         [1, -40, 'jump'],
       ],
     }),

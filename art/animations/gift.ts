@@ -5,9 +5,9 @@ import {coin, presentBox, presentLid} from '../language/things'
 
 const OPEN = 0.42
 const inside: {thing: Piece; x: number; y: number; turn: number; size: number}[] = [
-  {thing: star('green'), x: 29, y: 42, turn: -16, size: 0.85},
-  {thing: heart(), x: 88, y: 44, turn: 14, size: 0.8},
-  {thing: coin(20), x: 59, y: 30, turn: 0, size: 1},
+  {thing: star('green'), x: 20, y: 50, turn: -16, size: 0.8},
+  {thing: heart(), x: 78, y: 33, turn: 14, size: 0.7},
+  {thing: coin(20), x: 47, y: 36, turn: 0, size: 0.9},
 ]
 
 /** It shakes, it opens, and it was worth the wait. */
@@ -15,9 +15,9 @@ export const gift: Scene = {
   seconds: 3,
   parts: [
     part(ground(60, 111, 84)),
-    part(confetti(48), {
-      x: 60,
-      y: 50,
+    part(confetti(46), {
+      x: 58,
+      y: 58,
       scale: [
         [0, 0.2],
         [OPEN, 0.2],
@@ -36,14 +36,14 @@ export const gift: Scene = {
     ...inside.map(({thing, x, y, turn, size}, i) =>
       part(thing, {
         x: [
-          [0, 60],
-          [OPEN, 60],
+          [0, 57],
+          [OPEN, 57],
           [OPEN + 0.18, x, 'out'],
         ],
         y: [
           [0, 88],
           [OPEN + i * 0.02, 88],
-          [OPEN + 0.2, y - 6, 'out'],
+          [OPEN + 0.2, y - 5, 'out'],
           [OPEN + 0.34, y],
           [OPEN + 0.46, y - 3],
           [1, y],
@@ -64,30 +64,34 @@ export const gift: Scene = {
       [
         part(presentBox()),
         part(presentLid(), {
-          pivot: [33, -2],
-          y: [
-            [0, 0],
-            [0.36, 0],
-            [OPEN, -8, 'out'],
-            [OPEN + 0.14, 2, 'in'],
-          ],
+          pivot: [0, -12],
           x: [
             [0, 0],
             [0.36, 0],
-            [OPEN + 0.14, 4],
+            [OPEN + 0.2, 44, 'linear'],
+          ],
+          y: [
+            [0, 0],
+            [0.36, 0],
+            [OPEN + 0.06, -34, 'out'],
+            [OPEN + 0.2, 15, 'in'],
           ],
           turn: [
             [0, 0],
             [0.36, 0],
-            [OPEN + 0.06, 72, 'out'],
-            [OPEN + 0.16, 64],
-            [OPEN + 0.22, 67],
+            [OPEN + 0.2, 96, 'linear'],
+            [OPEN + 0.26, 78, 'out'],
+            [OPEN + 0.32, 82],
           ],
         }),
       ],
       {
-        x: 58,
-        y: 74,
+        x: [
+          [0, 58],
+          [0.36, 58],
+          [OPEN + 0.16, 46],
+        ],
+        y: 76,
         pivot: [0, 34],
         turn: [
           [0, 0],
@@ -99,11 +103,11 @@ export const gift: Scene = {
           [0.34, 0],
         ],
         scale: [
-          [0, [1.04, 1.04]],
-          [0.32, [1.04, 1.04]],
-          [0.37, [1.12, 0.92]],
-          [OPEN + 0.02, [0.98, 1.1], 'out'],
-          [OPEN + 0.12, [1.04, 1.04], 'spring'],
+          [0, [0.96, 0.96]],
+          [0.32, [0.96, 0.96]],
+          [0.37, [1.04, 0.85]],
+          [OPEN + 0.02, [0.9, 1.02], 'out'],
+          [OPEN + 0.12, [0.96, 0.96], 'spring'],
         ],
       },
     ),

@@ -58,8 +58,8 @@ export const idvLoader: Scene = {
       ],
     }),
     part(doneBadge(), {
-      x: 112,
-      y: 92,
+      x: 110,
+      y: 90,
       scale: [
         [0, 0],
         [0.76, 0],

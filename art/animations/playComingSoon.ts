@@ -15,22 +15,6 @@ export const playComingSoon: Scene = {
   seconds: 4,
   parts: [
     part(ground(80, 131, 90)),
-    alive(
-      {hue: 'pink', build: 'loaf', crown: 'horns', mood: 'delighted', arms: 'up', look: [0, -0.8]},
-      {
-        x: 80,
-        y: 88,
-        pivot: [0, 44],
-        scale: repeat(ROUNDS * 3, [
-          [0, [0.94, 0.94]],
-          [0.4, [0.97, 0.9]],
-          [1, [0.94, 0.94]],
-        ]),
-        leftArm: repeat(ROUNDS, swing(10)),
-        rightArm: repeat(ROUNDS, swing(-10)),
-        faceX: repeat(1, swing(2, ROUNDS)),
-      },
-    ),
     ...thrown.map((thing, i) =>
       part(thing, {
         x: round(
@@ -49,6 +33,22 @@ export const playComingSoon: Scene = {
         ],
         scale: 0.82,
       }),
+    ),
+    alive(
+      {hue: 'pink', build: 'loaf', crown: 'horns', mood: 'delighted', arms: 'up', look: [0, -0.8]},
+      {
+        x: 80,
+        y: 88,
+        pivot: [0, 44],
+        scale: repeat(ROUNDS * 3, [
+          [0, [0.94, 0.94]],
+          [0.4, [0.97, 0.9]],
+          [1, [0.94, 0.94]],
+        ]),
+        leftArm: repeat(ROUNDS, swing(10)),
+        rightArm: repeat(ROUNDS, swing(-10)),
+        faceX: repeat(1, swing(2, ROUNDS)),
+      },
     ),
   ],
 }

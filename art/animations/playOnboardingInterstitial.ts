@@ -15,7 +15,7 @@ export const playOnboardingInterstitial: Scene = {
       {hue: 'yellow', build: 'drop', crown: 'antennae', arms: 'wave', look: [-0.5, -0.7]},
       {
         x: 60,
-        y: 74,
+        y: 66,
         pivot: [0, 44],
         scale: 0.84,
         turn: [[0, 0], ...within(0.5, 0.9, swing(5, 2))],
@@ -42,7 +42,7 @@ export const playOnboardingInterstitial: Scene = {
       turn: [
         [0, 0],
         [0.6, 0],
-        [0.92, 72],
+        [0.92, 360],
       ],
     }),
   ],

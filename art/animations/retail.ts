@@ -12,27 +12,27 @@ const TOUCH = 0.24
 export const retail: Scene = {
   seconds: 4,
   parts: [
-    part(terminal(), {x: 38, y: 66, pivot: [0, 34], scale: squash([TOUCH], 0.05, 1.36)}),
+    part(terminal(), {x: 40, y: 66, pivot: [0, 34], scale: squash([TOUCH], 0.05, 1.36)}),
     part(path('M-5 -7Q0 0 -5 7M3 -11Q10 0 3 11', {stroke: hues.pink.base, width: 4.5}), {
-      x: 38,
+      x: 40,
       y: 44,
       scale: [[0, 0], ...visit(TOUCH, 0.42, 0.95, 0.06)],
     }),
-    part(doneBadge(), {x: 38, y: 44, scale: [[0, 0], ...visit(0.44, 0.9, 0.72)]}),
+    part(doneBadge(), {x: 40, y: 44, scale: [[0, 0], ...visit(0.44, 0.9, 0.72)]}),
     part(bankCard('yellow', 'blue'), {
       x: [
-        [0, 88],
-        [0.08, 88],
+        [0, 80],
+        [0.08, 80],
         [TOUCH, 76],
         [0.44, 76],
-        [0.6, 88],
+        [0.6, 80],
       ],
       y: [
-        [0, 88],
-        [0.08, 88],
+        [0, 80],
+        [0.08, 80],
         [TOUCH, 66],
         [0.44, 66],
-        [0.6, 88],
+        [0.6, 80],
       ],
       turn: [
         [0, 12],
@@ -41,7 +41,7 @@ export const retail: Scene = {
         [0.44, -16],
         [0.6, 12],
       ],
-      scale: 0.84,
+      scale: 0.78,
     }),
   ],
 }

@@ -80,9 +80,9 @@ export const roundLoaderFailWhite = ending({...fail, stroke: paper})
 /** Over a picture: its own outline keeps it apart from whatever lies below. */
 export const spinner: Scene = scene(
   [
-    part(circle(30, 30, 20, {stroke: ink, width: 12})),
-    part(circle(30, 30, 20, {stroke: paper, width: 6})),
-    part(path('M0 -20A20 20 0 0 1 20 0', {stroke: hues.pink.base, width: 6}), {
+    part(circle(30, 30, 20, {stroke: ink, width: 10})),
+    part(circle(30, 30, 20, {stroke: paper, width: 4.5})),
+    part(path('M0 -20A20 20 0 0 1 20 0', {stroke: hues.pink.base, width: 4.5}), {
       x: 30,
       y: 30,
       turn: [

@@ -1,68 +1,66 @@
-import {circle, ground, join} from '../language/canvas'
 import {alive} from '../language/alive'
-import {type Key, part, type Scene} from '../language/motion'
-import {type HueName, hues} from '../language/palette'
+import {circle, ground} from '../language/canvas'
+import {part, type Scene} from '../language/motion'
 import {broom} from '../language/props'
 import {coin} from '../language/things'
 import {swing, visit, within} from '../language/tracks'
 
-const sweeps = within(0.02, 0.62, swing(13, 4))
-const crumbs: [number, HueName][] = [
-  [66, 'pink'],
-  [76, 'blue'],
-  [84, 'purple'],
-]
-const swept = (x: number, i: number): Key<number>[] => {
-  const from = 0.05 + i * 0.15
-  return [
-    [0, x],
-    [from, x],
-    [from + 0.1, 114, 'out'],
-    [1, x, 'jump'],
-  ]
-}
+const SWEEPS = 4
+const [START, END] = [0.02, 0.62]
+const sweeping = (size: number) => within(START, END, swing(size, SWEEPS))
+/** Dust flies when the broom swings out. */
+const puffs = Array.from({length: SWEEPS}, (_, i) => START + ((END - START) / SWEEPS) * (i + 0.7))
 
 /** Sweeping, sweeping, paid. */
 export const tasks: Scene = {
   seconds: 5,
   parts: [
-    part(ground(60, 110, 104)),
-    alive(
-      {hue: 'green', build: 'loaf', crown: 'horns', look: [0.7, 0.5]},
-      {
-        x: 42,
-        y: 68,
-        scale: 0.94,
-        turn: within(0.02, 0.62, swing(3, 4)),
-        pivot: [0, 44],
-        blinks: [0.3, 0.74],
-        leftArm: sweeps,
-      },
-    ),
-    ...crumbs.map(([x, hue], i) =>
-      part(join(circle(0, 0, 3.5, {fill: hues[hue].base, width: 2})), {
-        x: swept(x, 2 - i),
-        y: 106,
+    part(ground(60, 110, 100)),
+    ...puffs.map((time, i) =>
+      part(circle(0, 0, 6, {fill: '#ffffff', width: 2.5}), {
+        x: [
+          [0, 98],
+          [time, 98],
+          [time + 0.12, 110, 'out'],
+          [1, 98, 'jump'],
+        ],
+        y: [
+          [0, 103],
+          [time, 103],
+          [time + 0.12, 84 + (i % 2) * 8, 'out'],
+          [1, 103, 'jump'],
+        ],
         scale: [
           [0, 0],
-          [0.01, 0],
-          [0.05 + (2 - i) * 0.15, 1],
-          [0.13 + (2 - i) * 0.15, 1],
-          [0.16 + (2 - i) * 0.15, 0],
+          [time, 0],
+          [time + 0.05, 1, 'out'],
+          [time + 0.12, 0, 'in'],
         ],
       }),
     ),
-    part(broom(), {x: 84, y: 32, turn: sweeps}),
-    part(coin(15), {
-      x: 98,
+    part(broom(), {x: 88, y: 34, pivot: [0, 26], turn: sweeping(14)}),
+    alive(
+      {hue: 'green', build: 'loaf', crown: 'horns', arms: 'wave', look: [0.7, 0.5]},
+      {
+        x: 46,
+        y: 66,
+        pivot: [0, 44],
+        scale: 0.84,
+        turn: sweeping(3),
+        rightArm: sweeping(5),
+        blinks: [0.3, 0.74],
+      },
+    ),
+    part(coin(14), {
+      x: 46,
       y: [
-        [0, 30],
-        [0.64, 30],
-        [0.72, 22, 'out'],
-        [0.8, 26],
-        [1, 30, 'jump'],
+        [0, 24],
+        [0.64, 24],
+        [0.72, 15, 'out'],
+        [0.8, 18],
+        [1, 24, 'jump'],
       ],
-      scale: [[0, 0], ...visit(0.64, 0.95)],
+      scale: [[0, 0], ...visit(0.64, 0.96)],
     }),
   ],
 }

@@ -33,14 +33,14 @@ export const wallet: Scene = {
       turn: [
         [0, 0],
         [0.7, 0],
-        [0.9, 72],
+        [0.9, 360],
       ],
     }),
     part(
       [
         part(walletBack('blue')),
         ...leaps.map((time, i) =>
-          part(coin(11, i === 1 ? 'green' : 'yellow'), {
+          part(coin(13, i === 1 ? 'green' : 'yellow'), {
             x: [
               [0, -40],
               [time, -40],
@@ -50,7 +50,7 @@ export const wallet: Scene = {
             y: [
               [0, -38],
               [time, -38],
-              [time + LEAP * 0.4, -58, 'out'],
+              [time + LEAP * 0.4, -64, 'out'],
               [time + LEAP, 4, 'in'],
               [1, -38, 'jump'],
             ],

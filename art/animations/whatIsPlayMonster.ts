@@ -16,8 +16,8 @@ export const whatIsPlayMonster: Scene = {
       {hue: 'green', build: 'tall', crown: 'antennae', look: [0, 0.9]},
       {
         x: 60,
-        y: 64,
-        scale: 0.98,
+        y: 54,
+        scale: 0.8,
         faceX: [
           [0, -3],
           [0.16, 3],
@@ -61,12 +61,12 @@ export const whatIsPlayMonster: Scene = {
       {
         x: 60,
         y: [
-          [0, 92],
+          [0, 88],
           ...bob(2, 2)
             .slice(1)
-            .map(([time, y]): [number, number] => [time, 92 + y]),
+            .map(([time, y]): [number, number] => [time, 88 + y]),
         ],
-        scale: 1.06,
+        scale: 0.95,
       },
     ),
     part(questionBadge('blue'), {

@@ -14,23 +14,30 @@ interface Life extends Moves {
   faceY?: Track
 }
 
-const lids = (times: number[], duration: number): Key<[number, number]>[] => [
-  [0, [1, 1]],
-  ...times.flatMap((time): Key<[number, number]>[] => [
-    [time, [1, 1]],
-    [time + duration / 2, [1, 0.1]],
-    [time + duration, [1, 1]],
+/** At every blink: `open` gives way to its contrary. */
+const lids = (times: number[], duration: number, open: 0 | 1): Key<number>[] => [
+  [0, open],
+  ...times.flatMap((time): Key<number>[] => [
+    [time, 1 - open, 'jump'],
+    [time + duration, open, 'jump'],
   ]),
 ]
 
 /** A monster that blinks, waves and looks about. */
 export const alive = (
   monster: Monster,
-  {blinks = [], blink = 0.04, leftArm, rightArm, faceX, faceY, ...moves}: Life = {},
+  {blinks = [], blink = 0.03, leftArm, rightArm, faceX, faceY, ...moves}: Life = {},
 ): Part => {
-  const {feet, crown, arms, shoulder, body, brow, eyes, mouth} = monsterParts(monster)
+  const {feet, crown, arms, shoulder, body, eyes, mouth} = monsterParts(monster)
   const [x, y] = shoulder
-  const face = [part(eyes, {pivot: [0, brow], scale: blinks.length ? lids(blinks, blink) : 1}), part(mouth)]
+  const isBlinking = blinks.length > 0
+  const face = [
+    part(eyes, isBlinking ? {opacity: lids(blinks, blink, 1)} : {}),
+    ...(isBlinking
+      ? [part(monsterParts({...monster, mood: 'asleep'}).eyes, {opacity: lids(blinks, blink, 0)})]
+      : []),
+    part(mouth),
+  ]
   return part(
     [
       part(feet + crown),

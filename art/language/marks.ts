@@ -11,11 +11,11 @@ export const initial = ({fill = hues.yellow.base, line = ink, width = 3.5} = {})
 /** The initial, broken in two: its upper and its lower half, each in its place. */
 export const brokenInitial = ({fill = hues.yellow.base, line = ink, width = 3.5} = {}): [Piece, Piece] => [
   join(
-    path('M-20 -20H20V-8L11 -0.400L5 -4L1 3L-5 -2L-10.500 0L-1 -8H-20Z', {fill, stroke: line, width}),
+    path('M-20 -20H20V-8L10.500 0L3 -5L-3 4L-10.500 0L-1 -8H-20Z', {fill, stroke: line, width}),
     path('M-1 -8L7 -8', {stroke: line, width: width * 0.8}),
   ),
   join(
-    path('M20 20H-20V8L-10.500 0L-5 -2L1 3L5 -4L11 -0.400L1 8H20Z', {fill, stroke: line, width}),
+    path('M20 20H-20V8L-10.500 0L-3 4L3 -5L10.500 0L1 8H20Z', {fill, stroke: line, width}),
     path('M1 8L-7 8', {stroke: line, width: width * 0.8}),
   ),
 ]

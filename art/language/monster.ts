@@ -243,8 +243,6 @@ export const monsterParts = ({
       circle(-body.halfWidth + 13, body.face + 17, 4, {fill: tone.shade, width: 0, opacity: 0.55}),
       circle(body.halfWidth - 13, body.face + 17, 4, {fill: tone.shade, width: 0, opacity: 0.55}),
     ),
-    /** The height of its eyes. */
-    brow: body.face,
     eyes: at(0, body.face, eyesOf(mood, eyes, look)),
     mouth: at(0, body.face, restOfFace(mood, eyes)),
   }

@@ -3,6 +3,7 @@ import {Animated, Easing, Pressable, StyleSheet} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {layoutAnimation} from '@/platform/layoutAnimation'
+import {useNativeDriver} from '@/platform/nativeDriver'
 
 export interface CollapsibleItemProps {
   label: ReactNode
@@ -19,7 +20,7 @@ export const CollapsibleItem = ({label, accessibilityLabel, children, onChanged}
 
   useEffect(() => {
     const easing = Easing.inOut(Easing.ease)
-    Animated.timing(turn, {toValue: isOpen ? 1 : 0, duration: 150, easing, useNativeDriver: true}).start()
+    Animated.timing(turn, {toValue: isOpen ? 1 : 0, duration: 150, easing, useNativeDriver}).start()
   }, [isOpen, turn])
 
   const toggle = () => {

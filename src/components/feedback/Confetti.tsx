@@ -1,6 +1,7 @@
 import {useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react'
 import {Animated, Easing, StyleSheet, View} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {confettiSettings} from './confettiSettings'
 
 const COLORS = ['#FD8451', '#05dbad', '#00cade', '#ff889d', '#d0Aeff']
@@ -58,7 +59,6 @@ export const Confetti = ({strength = 1, playOnMount = false, ref}: ConfettiProps
   const stop = () => setPieces([])
   useImperativeHandle(ref, () => ({start, stop}))
 
-
   useEffect(() => {
     if (playOnMount) setPieces(throwPieces(strength, (burst.current += 1)))
     // Playing begins once, with the strength of that moment.
@@ -72,7 +72,7 @@ export const Confetti = ({strength = 1, playOnMount = false, ref}: ConfettiProps
       toValue: length,
       duration: length,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver,
     })
     fall.start(({finished}) => finished && setPieces([]))
     return () => fall.stop()

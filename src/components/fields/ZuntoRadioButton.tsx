@@ -1,6 +1,7 @@
 import {useEffect, useState, type ReactNode} from 'react'
 import {Animated, Pressable, StyleSheet, View} from 'react-native'
 import {colors} from '@/design-system/theme/colors'
+import {useNativeDriver} from '@/platform/nativeDriver'
 
 export const RADIO_BUTTON_WRAPPER_SIZE = 20
 export const RADIO_BUTTON_CIRCLE_SIZE = 12
@@ -28,7 +29,7 @@ export const ZuntoRadioButton = ({
 }: ZuntoRadioButtonProps) => {
   const [fill] = useState(() => new Animated.Value(0))
   useEffect(() => {
-    Animated.timing(fill, {toValue: isSelected ? 1 : 0, duration: 150, useNativeDriver: true}).start()
+    Animated.timing(fill, {toValue: isSelected ? 1 : 0, duration: 150, useNativeDriver}).start()
   }, [isSelected, fill])
 
   return (

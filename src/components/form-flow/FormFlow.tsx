@@ -3,6 +3,7 @@ import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {Svg} from '@/design-system/components/Svg'
 import {metrics} from '@/design-system/theme/metrics'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {
   ProgressStepperProvider,
@@ -26,7 +27,7 @@ const useFirstArrivalFade = (hasArrived: boolean) => {
   useEffect(() => {
     if (!hasArrived) return
     const duration = Platform.OS === 'ios' ? 150 : 100
-    Animated.timing(opacity, {toValue: 1, duration, useNativeDriver: true}).start()
+    Animated.timing(opacity, {toValue: 1, duration, useNativeDriver}).start()
   }, [hasArrived, opacity])
   return opacity
 }

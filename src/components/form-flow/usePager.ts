@@ -1,6 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import {Animated, Easing} from 'react-native'
 import {animate} from '@/platform/interactions'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {beginPageMove} from './pageMoves'
 
 /** "mounted" pages keep what was typed; "unmounted" ones, left by going back, start afresh. */
@@ -50,7 +51,7 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
       toValue: to,
       duration: SLIDE_DURATION,
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: true,
+      useNativeDriver,
     })
     running.current = () => {
       clearTimeout(half)

@@ -3,6 +3,7 @@ import {Animated, Pressable, StyleSheet, View} from 'react-native'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR, TITLE_CONTENT_PADDING_VERTICAL} from './geometry'
 
 export interface TitleContentProps {
@@ -20,7 +21,7 @@ export interface TitleContentProps {
 const useFade = (isShown: boolean, duration: number) => {
   const [opacity] = useState(() => new Animated.Value(isShown ? 1 : 0))
   useEffect(() => {
-    Animated.timing(opacity, {toValue: isShown ? 1 : 0, duration, useNativeDriver: true}).start()
+    Animated.timing(opacity, {toValue: isShown ? 1 : 0, duration, useNativeDriver}).start()
   }, [isShown, duration, opacity])
   return opacity
 }

@@ -4,9 +4,10 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {colors} from '@/design-system/theme/colors'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {useNotificationCountContext} from './NotificationCountContext'
 
-const ease = {duration: 350, easing: Easing.ease, useNativeDriver: true}
+const ease = {duration: 350, easing: Easing.ease, useNativeDriver}
 
 /** Swings once for new notifications. */
 const useAnimatedIconStyle = (count: number) => {

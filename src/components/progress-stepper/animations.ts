@@ -1,7 +1,8 @@
 import {Animated, Easing} from 'react-native'
+import {useNativeDriver} from '@/platform/nativeDriver'
 
 const timing = (value: Animated.Value, toValue: number) =>
-  Animated.timing(value, {toValue, duration: 300, easing: Easing.inOut(Easing.ease), useNativeDriver: true})
+  Animated.timing(value, {toValue, duration: 300, easing: Easing.inOut(Easing.ease), useNativeDriver})
 
 /** A stage completes, or with `isBackwards` is taken up again: its circle, the line after it, and the stage entered or left. */
 export const NavigationAnimation = (

@@ -3,6 +3,7 @@ import {Animated, StyleSheet, View} from 'react-native'
 import Svg, {Circle} from 'react-native-svg'
 import {Text} from '@/design-system/components/Text'
 import {theme} from '@/design-system/theme/theme'
+import {useNativeDriver} from '@/platform/nativeDriver'
 
 const SIZE = 230
 const STROKE = 20
@@ -34,11 +35,11 @@ export const ProgressCircle = ({
 
   useEffect(() => {
     const fade = (value: Animated.Value, duration: number, wait: number) =>
-      Animated.timing(value, {toValue: 1, duration, delay: wait, useNativeDriver: true})
+      Animated.timing(value, {toValue: 1, duration, delay: wait, useNativeDriver})
     const entry = Animated.sequence([
       Animated.delay(delay),
       Animated.parallel([
-        Animated.spring(scale, {toValue: 1, friction: 7, useNativeDriver: true}),
+        Animated.spring(scale, {toValue: 1, friction: 7, useNativeDriver}),
         fade(ringOpacity, 200, 400),
         fade(textOpacity, 600, 300),
       ]),

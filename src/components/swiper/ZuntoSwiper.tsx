@@ -2,6 +2,7 @@ import {useEffect, useImperativeHandle, useRef, useState, type ReactNode, type R
 import {Animated, Easing, FlatList, type StyleProp, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {metrics} from '@/design-system/theme/metrics'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {pageFromScrollOffset} from '../form-flow/pageFromScrollOffset'
 import {SwiperProgressDots} from './SwiperProgressDots'
 
@@ -75,7 +76,7 @@ export const ZuntoSwiper = <Item,>({
   const onScroll = pageFromScrollOffset((event, page) => {
     const toValue = event.nativeEvent.contentOffset.x
     const easing = Easing.inOut(Easing.ease)
-    Animated.timing(offset, {toValue, duration: 150, easing, useNativeDriver: true}).start(
+    Animated.timing(offset, {toValue, duration: 150, easing, useNativeDriver}).start(
       ({finished}) => finished && showPage(page),
     )
   }, componentData)

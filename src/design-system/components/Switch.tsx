@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {Animated, Easing, Pressable, StyleSheet} from 'react-native'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {theme, type ColorName} from '../theme/theme'
 import {AnimatedBox, Box, type BoxProps} from './Box'
 import {Spinner} from './Spinner'
@@ -51,7 +52,7 @@ export const Switch = ({
   useEffect(() => {
     const timing = {toValue: target, duration, easing: Easing.inOut(Easing.ease)}
     const change = Animated.parallel([
-      Animated.timing(slide, {...timing, useNativeDriver: true}),
+      Animated.timing(slide, {...timing, useNativeDriver}),
       Animated.timing(blend, {...timing, useNativeDriver: false}),
     ])
     change.start()

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Animated, Easing, StyleSheet, View} from 'react-native'
 import {theme} from '@/design-system/theme/theme'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {LinearGradientBox} from '../atoms/LinearGradientBox'
 import {baseTheme} from '../theme/baseTheme'
 
@@ -19,7 +20,7 @@ export const ProgressBar = ({config: {totalSteps}, step = 1}: ProgressBarProps) 
   useEffect(() => {
     const toValue = (baseTheme.metrics.screenWidth / totalSteps) * shown
     const easing = Easing.inOut(Easing.ease)
-    Animated.timing(cover, {toValue, duration: 500, easing, useNativeDriver: true}).start()
+    Animated.timing(cover, {toValue, duration: 500, easing, useNativeDriver}).start()
   }, [shown, totalSteps, cover])
 
   return (

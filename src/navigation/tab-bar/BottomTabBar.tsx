@@ -3,6 +3,7 @@ import {Animated, StyleSheet, View} from 'react-native'
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, TAB_CONTAINER_WIDTH} from './circlePosition'
 import {Tab} from './Tab'
 import {TAB_BAR_HEIGHT} from '@/components/header/geometry'
@@ -14,7 +15,7 @@ const spring = {
   overshootClamping: false,
   restSpeedThreshold: 0.001,
   restDisplacementThreshold: 0.001,
-  useNativeDriver: true,
+  useNativeDriver,
 }
 
 /** A circle springs from tab to tab, behind the icon of the one that is shown. */

@@ -5,7 +5,7 @@ import {metrics} from '@/design-system/theme/metrics'
 import {theme, type ColorName} from '@/design-system/theme/theme'
 import {animate, runAfterInteractions} from '@/platform/interactions'
 import {LiveRegion} from '../LiveRegion'
-import {useNativeDriver} from '../nativeDriver'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {useGetAppConfigOnOpen} from './useGetAppConfigOnOpen'
 import {useServiceOutageMessage} from './useServiceOutageMessage'
 

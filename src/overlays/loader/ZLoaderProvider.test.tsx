@@ -3,7 +3,7 @@ import {useZLoader} from './ZLoaderContext'
 import {ZLoaderProvider} from './ZLoaderProvider'
 
 // The native driver's stand-in ends every animation at once.
-jest.mock('../nativeDriver', () => ({useNativeDriver: false}))
+jest.mock('@/platform/nativeDriver', () => ({useNativeDriver: false}))
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
 jest.mock('@/platform/lottie', () => ({LottiePlayer: () => null}))
 

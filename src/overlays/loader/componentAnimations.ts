@@ -1,5 +1,5 @@
 import {Animated} from 'react-native'
-import {useNativeDriver} from '../nativeDriver'
+import {useNativeDriver} from '@/platform/nativeDriver'
 
 export const MODAL_ANIMATION_DURATION = 350
 export const MODAL_TRANSLATE_Y_VALUE = 800

@@ -4,7 +4,7 @@ import {useMessageBubble, type MessageBubbleParams} from './MessageBubbleContext
 import {MessageBubbleProvider} from './MessageBubbleProvider'
 
 // The native driver's stand-in ends every animation at once.
-jest.mock('../nativeDriver', () => ({useNativeDriver: false}))
+jest.mock('@/platform/nativeDriver', () => ({useNativeDriver: false}))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())

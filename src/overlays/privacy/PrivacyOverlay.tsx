@@ -4,7 +4,7 @@ import {addAppStateBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {appState, type AppStateStatus} from '@/platform/appState'
 import {Blur} from '@/platform/blur'
 import {animate} from '@/platform/interactions'
-import {useNativeDriver} from '../nativeDriver'
+import {useNativeDriver} from '@/platform/nativeDriver'
 
 const FADE_DURATION = 500
 const REMOVE_DELAY = 50

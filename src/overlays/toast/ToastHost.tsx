@@ -2,7 +2,7 @@ import {useEffect, useRef, useState, type PropsWithChildren, type ReactElement} 
 import {Animated, StyleSheet} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
 import {LiveRegion} from '../LiveRegion'
-import {useNativeDriver} from '../nativeDriver'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {ToastHostContext} from './ToastHostContext'
 
 const SHOWN_DURATION = 4000

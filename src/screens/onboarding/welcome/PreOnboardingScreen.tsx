@@ -3,6 +3,7 @@ import {Animated, Easing, ScrollView} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {theme} from '@/design-system/theme/theme'
 import {OlderAppSwitchContext} from '@/navigation/switch/AppSwitchContext'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {requestNotificationPermissionIfNotEnabled} from '@/store/session/pushTokens'
 import {PreOnboardingSwiper} from './PreOnboardingSwiper'
 import {WelcomeScreen} from './WelcomeScreen'
@@ -14,7 +15,7 @@ const fade = (opacity: Animated.Value, toValue: number, wait: number) =>
       toValue,
       duration: 500,
       easing: Easing.inOut(Easing.ease),
-      useNativeDriver: true,
+      useNativeDriver,
     }),
   ])
 

@@ -5,6 +5,7 @@ import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {metrics} from '@/design-system/theme/metrics'
 import {animate} from '@/platform/interactions'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {OnboardingInterstitialPage} from './OnboardingInterstitialPage'
 import type {InterstitialPage} from './useOnboardingInterstitialContent'
 
@@ -18,7 +19,7 @@ const move = (value: Animated.Value, toValue: number) =>
     toValue,
     duration: 300,
     easing: Easing.inOut(Easing.ease),
-    useNativeDriver: true,
+    useNativeDriver,
   })
 
 const below = metrics.screenHeight / 2
@@ -65,7 +66,12 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
 }
 
 const styles = StyleSheet.create({
-  cover: {alignSelf: 'center', width: metrics.screenWidth, height: metrics.screenHeight, backgroundColor: 'white'},
+  cover: {
+    alignSelf: 'center',
+    width: metrics.screenWidth,
+    height: metrics.screenHeight,
+    backgroundColor: 'white',
+  },
   fill: {flex: 1},
   bottomHalf: {position: 'absolute', left: 0, right: 0, bottom: 0, height: below},
   button: {marginBottom: 30, paddingHorizontal: 20},

@@ -2,9 +2,7 @@ import {path} from '../language/canvas'
 import {alive} from '../language/alive'
 import {part, type Scene} from '../language/motion'
 import {hues, ink} from '../language/palette'
-
-const corners =
-  'M-48 -30V-38Q-48 -48 -38 -48H-30M30 -48H38Q48 -48 48 -38V-30M48 30V38Q48 48 38 48H30M-30 48H-38Q-48 48 -48 38V30'
+import {viewfinder} from '../language/papers'
 
 /** A face is found in the frame and read. */
 export const facialrecognition: Scene = {
@@ -29,7 +27,7 @@ export const facialrecognition: Scene = {
         blink: 0.08,
       },
     ),
-    part(path(corners, {stroke: ink, width: 6.5}), {
+    part(viewfinder(96, 96, 6.5), {
       x: 60,
       y: 60,
       scale: [

@@ -58,6 +58,7 @@ const config: ExpoConfig = {
   scheme: 'zunto',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   platforms: ['android', 'ios', 'web'],
   ios: {
     bundleIdentifier: 'ca.zunto.app',
@@ -71,6 +72,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'ca.zunto.app',
+    adaptiveIcon: {foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#feda4a'},
     permissions: [
       'CAMERA',
       'READ_MEDIA_IMAGES',
@@ -87,7 +89,7 @@ const config: ExpoConfig = {
     'expo-notifications',
     'expo-secure-store',
   ],
-  web: {bundler: 'metro', output: 'single', name: 'Zunto'},
+  web: {bundler: 'metro', output: 'single', name: 'Zunto', favicon: './assets/favicon.png'},
   experiments: {reactCompiler: true},
   runtimeVersion: {policy: 'appVersion'},
   updates,

@@ -1,2 +1,3 @@
 import './make-pictures'
 import './make-animations'
+import './make-icons'

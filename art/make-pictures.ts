@@ -23,16 +23,19 @@ const render = async (name: ImageName) => {
 }
 
 const registry = `import type {ImageSourcePropType} from 'react-native'
+import {atScreenDensity} from '@/platform/pictures'
 import type {imageNames} from './names'
 
 // Written by \`npm run art\`.
 
 export type ImageName = (typeof imageNames)[number]
 
-/** The pictures by their keys. */
-export const images: Record<ImageName, ImageSourcePropType> = {
+const files: Record<ImageName, ImageSourcePropType> = {
 ${imageNames.map((name) => `  ${name}: require('../../../assets/images/${fileOf(name)}.png'),`).join('\n')}
 }
+
+/** The pictures by their keys. */
+export const images = atScreenDensity(files)
 
 /** The picture of a task, by its category. */
 export const getTaskIconNew = (taskType?: string): ImageSourcePropType | undefined =>

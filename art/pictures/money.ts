@@ -50,7 +50,7 @@ const smartCard = field(
   box(0, 0, 354, 235, 0, {fill: hues.yellow.base, width: 0}),
   path('M-180 -34C-110 -74 -60 -8 20 -44S120 -96 180 -66V-120H-180Z', {fill: hues.yellow.light, width: 0}),
   circle(128, -74, 62, {fill: hues.pink.base, width: 0}),
-  at(118, 128, monster({hue: 'blue', build: 'drop', crown: 'antennae', arms: 'none', look: [-0.6, -0.6]}), {
+  at(122, 104, monster({hue: 'blue', crown: 'antennae', arms: 'none', look: [-0.6, -0.6]}), {
     scale: 1.15,
   }),
   '</g>',

@@ -1,12 +1,12 @@
 import type {ImageSourcePropType} from 'react-native'
+import {atScreenDensity} from '@/platform/pictures'
 import type {imageNames} from './names'
 
 // Written by `npm run art`.
 
 export type ImageName = (typeof imageNames)[number]
 
-/** The pictures by their keys. */
-export const images: Record<ImageName, ImageSourcePropType> = {
+const files: Record<ImageName, ImageSourcePropType> = {
   addFunds: require('../../../assets/images/addFunds.png'),
   addFundsNew: require('../../../assets/images/addFundsNew.png'),
   allowanceIcon: require('../../../assets/images/allowanceIcon.png'),
@@ -176,6 +176,9 @@ export const images: Record<ImageName, ImageSourcePropType> = {
   withdrawalCancelledIcon: require('../../../assets/images/iconsWithdrawalCancelled.png'),
   canada: require('../../../assets/images/canada.png'),
 }
+
+/** The pictures by their keys. */
+export const images = atScreenDensity(files)
 
 /** The picture of a task, by its category. */
 export const getTaskIconNew = (taskType?: string): ImageSourcePropType | undefined =>

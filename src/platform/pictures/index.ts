@@ -1,0 +1,6 @@
+import type {ImageSourcePropType} from 'react-native'
+
+/** A phone picks the file for its screen's density by itself. */
+export const atScreenDensity = <Name extends string>(
+  pictures: Record<Name, ImageSourcePropType>,
+): Record<Name, ImageSourcePropType> => pictures

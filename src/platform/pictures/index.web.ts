@@ -1,0 +1,17 @@
+import type {ImageSourcePropType} from 'react-native'
+
+const isFile = (source: unknown): source is {uri: string} =>
+  typeof source === 'object' && source !== null && 'uri' in source && typeof source.uri === 'string'
+
+/** A browser is told of the smallest file alone; the denser ones lie beside it. */
+export const atScreenDensity = <Name extends string>(
+  pictures: Record<Name, ImageSourcePropType>,
+): Record<Name, ImageSourcePropType> => {
+  const density = Math.min(3, Math.ceil(window.devicePixelRatio || 1))
+  if (density === 1) return pictures
+  const dense = Object.entries<ImageSourcePropType>(pictures).map(([name, source]) => [
+    name,
+    isFile(source) ? {...source, uri: source.uri.replace(/\.png$/, `@${density}x.png`)} : source,
+  ])
+  return Object.fromEntries(dense) as Record<Name, ImageSourcePropType>
+}

@@ -6,6 +6,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoInput} from '../fields/ZuntoInput'
 import {extractAddressData, type AddressParts} from './extractAddressData'
 import {fetchPlaceDetails, fetchSuggestions, type PlaceSuggestion} from './places'
+import {useStay} from './useStay'
 
 interface AddressAutoCompleteInputProps {
   name: string
@@ -45,21 +46,19 @@ export const AddressAutoCompleteInput = ({
   setAddress,
   clearValue,
 }: AddressAutoCompleteInputProps) => {
-  const [isFocused, setFocused] = useState(false)
   const [isClearable, setClearable] = useState(false)
-  const [isChoosing, setChoosing] = useState(false)
-  const suggestions = useSuggestions(value, isFocused || isChoosing)
+  const {isThere, stay, leave, leaveSoon} = useStay(() => setClearable(false))
+  const suggestions = useSuggestions(value, isThere)
+  const besideField = {onPressIn: stay, onFocus: stay, onBlur: leaveSoon}
 
   const choose = async (suggestion: PlaceSuggestion) => {
-    const details = await fetchPlaceDetails(suggestion)
-    setAddress(extractAddressData(suggestion, details))
-    setChoosing(false)
-    setFocused(false)
-    setClearable(false)
+    leave()
+    setAddress(extractAddressData(suggestion, await fetchPlaceDetails(suggestion)))
   }
 
   const clear = (
     <Pressable
+      {...besideField}
       accessibilityRole="button"
       accessibilityLabel="Clear address"
       hitSlop={10}
@@ -79,12 +78,12 @@ export const AddressAutoCompleteInput = ({
         label={label}
         placeholder={placeholder}
         autoComplete="off"
-        onFocus={() => setFocused(true)}
-        onChangeCallback={() => setClearable(true)}
-        onBlurCallback={() => {
-          setFocused(false)
-          setClearable(false)
+        onFocus={stay}
+        onChangeCallback={() => {
+          stay()
+          setClearable(true)
         }}
+        onBlurCallback={leaveSoon}
         rightIcon={isClearable ? clear : undefined}
       />
       {suggestions.length > 0 ? (
@@ -92,10 +91,9 @@ export const AddressAutoCompleteInput = ({
           {suggestions.map((suggestion, index) => (
             <Pressable
               key={suggestion.place_id}
+              {...besideField}
               accessibilityRole="button"
               accessibilityLabel={`${suggestion.structured_formatting.main_text}, ${suggestion.structured_formatting.secondary_text}`}
-              // The press takes the focus from the field, which would hide the list before the press has ended.
-              onPressIn={() => setChoosing(true)}
               onPress={() => choose(suggestion)}
               style={[styles.row, index > 0 ? styles.divided : null]}
             >

@@ -23,10 +23,8 @@ export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => 
 
   useEffect(() => {
     const {primaryAddress, city, provinceState, postalCode} = chosen
-    const unit = form.getValue(`${addressType}.secondaryAddress`)
     form.setValue(addressType, {
       ...(form.getValue(addressType) as object | undefined),
-      secondaryAddress: unit,
       primaryAddress,
       city,
       provinceState,

@@ -1,5 +1,5 @@
 import Entypo from '@expo/vector-icons/Entypo'
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
@@ -30,7 +30,8 @@ export const AuthWebViewModal = ({
     addModalBreadcrumb(isVisible, {type: 'AuthWebView'})
   }, [isVisible])
 
-  useEffect(() => links.subscribe(() => toggleAuthWebViewModal(false)), [toggleAuthWebViewModal])
+  const hide = useEffectEvent(() => toggleAuthWebViewModal(false))
+  useEffect(() => links.subscribe(() => hide()), [])
 
   const cancel = () => {
     toggleAuthWebViewModal(false)

@@ -1,9 +1,7 @@
-import {useRef} from 'react'
-import type {ImageStyle, StyleProp, View} from 'react-native'
+import type {ImageStyle, StyleProp} from 'react-native'
+import {useCopy} from '@/design/molecules/useCopy'
 import {Image} from '@/design-system/components/Image'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
-import {useMessageBubble} from '@/overlays/message-bubble/MessageBubbleContext'
-import {clipboard} from '@/platform/clipboard'
 
 interface CopyButtonProps extends Omit<TouchableBoxProps, 'children' | 'onPress'> {
   value: string
@@ -13,17 +11,9 @@ interface CopyButtonProps extends Omit<TouchableBoxProps, 'children' | 'onPress'
 }
 
 export const CopyButton = ({value, message, imageStyle, ...press}: CopyButtonProps) => {
-  const button = useRef<View>(null)
-  const {openMessageBubble} = useMessageBubble()
-
-  const copy = () => {
-    void clipboard.setText(value)
-    if (message)
-      openMessageBubble({ref: button, message, anchor: 'top-center', bubbleWidth: 100, timeout: 1000})
-  }
-
+  const {button, copy} = useCopy(value, message, 'top-center')
   return (
-    <TouchableBox ref={button} accessibilityRole="button" accessibilityLabel="Copy" onPress={copy} {...press}>
+    <TouchableBox ref={button} accessibilityLabel="Copy" onPress={copy} {...press}>
       <Image source="copy" width={50} height={50} style={imageStyle} />
     </TouchableBox>
   )

@@ -33,11 +33,12 @@ export const ModalSelectPicker = ({
   const {openModal} = useModalSlot()
   const chosen = options.find((option) => storedValue(option) === value)
 
+  const defaultValue = defaultSelection && storedValue(defaultSelection)
   useEffect(() => {
-    if (defaultSelection) setValue(storedValue(defaultSelection))
+    if (defaultValue !== undefined) setValue(defaultValue)
     // Only another default selects again; the field is the person's from then on.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [defaultSelection])
+  }, [defaultValue])
 
   const open = () =>
     openModal({

@@ -1,4 +1,5 @@
-import {Pressable, SafeAreaView, ScrollView, StyleSheet} from 'react-native'
+import {Pressable, ScrollView, StyleSheet} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
 import {Box} from '@/design-system/components/Box'
 import {Card, type CardProps} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'

@@ -56,16 +56,17 @@ export const ZuntoInput = ({
   placeholder,
   ...input
 }: ZuntoInputProps) => {
-  const {value = '', error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
+  const {value, error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
   const [isRevealed, setRevealed] = useState(false)
   const errorId = useId()
   useValidityReport(!isInvalid, onValidation)
 
-  const message = isInvalid && isTouched ? error : externalError
+  const text = value ?? ''
+  const message = (isInvalid && isTouched) || externalError ? (error ?? externalError) : undefined
   const isRed = (isInvalid && isTouched) || showErrorStyle
 
-  const change = (text: string) => {
-    setValue(isCurrency ? formatCurrencyAmount(text) : text)
+  const change = (typed: string) => {
+    setValue(isCurrency ? formatCurrencyAmount(typed) : typed)
     onChangeCallback?.()
   }
 
@@ -89,7 +90,7 @@ export const ZuntoInput = ({
           accessibilityLabel={input.accessibilityLabel ?? label ?? placeholder}
           aria-invalid={!!message}
           aria-describedby={message ? errorId : undefined}
-          value={value}
+          value={text}
           maxLength={maxLength}
           placeholder={placeholder}
           placeholderTextColor={colors.darkGrey}
@@ -99,7 +100,7 @@ export const ZuntoInput = ({
           onBlur={leave}
           style={[
             styles.input,
-            {fontFamily: value ? fontFaces.bold : fontFaces.regular},
+            {fontFamily: text ? fontFaces.bold : fontFaces.regular},
             message ? styles.redLine : null,
             isRed ? styles.red : null,
           ]}
@@ -119,7 +120,7 @@ export const ZuntoInput = ({
       <View style={styles.below}>
         {maxLength !== undefined && showCharacterCounter ? (
           <Text fontFamily="regular" fontSize={10} lineHeight={15.6} textAlign="right" mt={5} ml={5}>
-            {`${value.length}/${maxLength}`}
+            {`${text.length}/${maxLength}`}
           </Text>
         ) : null}
         <View style={styles.error} nativeID={errorId}>

@@ -21,6 +21,9 @@ export interface FormFlowProps<Data extends object = FormData> {
   ref?: Ref<FormFlowHandle>
 }
 
+/** Keeps a browser's keyboard from the page that is being left; phones leave it to touches. */
+const inert = (isInert: boolean): object => ({inert: isInert})
+
 /** Fades the first arriving page in; the value stays at 1, so that later pages show at once. */
 const useFirstArrivalFade = (hasArrived: boolean) => {
   const [opacity] = useState(() => new Animated.Value(0))
@@ -48,7 +51,7 @@ export const FormFlow = <Data extends object = FormData>({
   ref,
 }: FormFlowProps<Data>) => {
   const isPreview = !!Config.IS_WEB
-  const {pageNumber, position, statusOf, isVisible, goToNextPage, goToPreviousPage} = usePager(
+  const {pageNumber, position, statusOf, isMoving, isVisible, goToNextPage, goToPreviousPage} = usePager(
     componentData.length,
     setPageNumber,
     isPreview,
@@ -81,7 +84,11 @@ export const FormFlow = <Data extends object = FormData>({
             <Svg source={background} width="100%" height="100%" />
           </View>
         ) : null}
-        <Animated.View style={[styles.row, {transform: [{translateX}]}]}>
+        <Animated.View
+          // The second tap of a double tap must not press the arriving page.
+          pointerEvents={isMoving ? 'none' : 'auto'}
+          style={[styles.row, {transform: [{translateX}]}]}
+        >
           {componentData.map(({component}, index) => {
             const status = statusOf(index)
             if (status === 'unmounted') return null
@@ -89,6 +96,7 @@ export const FormFlow = <Data extends object = FormData>({
               // A page out of view keeps its fields, and can't be reached by keyboard or screen reader.
               <View
                 key={index}
+                {...inert(isMoving && index === pageNumber)}
                 style={[
                   styles.page,
                   {left: index * metrics.screenWidth},

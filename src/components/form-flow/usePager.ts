@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {Animated, Easing} from 'react-native'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -21,6 +21,11 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
   const [statuses, setStatuses] = useState<Record<number, PageStatus>>({0: 'current'})
   const [position] = useState(() => new Animated.Value(0))
   const running = useRef<(() => void) | undefined>(undefined)
+  const shownPage = useRef(pageNumber)
+
+  useLayoutEffect(() => {
+    shownPage.current = pageNumber
+  }, [pageNumber])
 
   useEffect(() => () => running.current?.(), [])
 
@@ -34,9 +39,12 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
     onPage?.(to)
   }
 
-  const goTo = (to: number) => {
+  // A page may call this long after it was drawn, when its request has been answered.
+  const goBy = (step: 1 | -1) => {
+    const from = shownPage.current
+    const to = from + step
     if (running.current || to < 0 || to >= pageCount) return
-    const next = {from: pageNumber, to}
+    const next = {from, to}
     if (isInstant) {
       position.setValue(to)
       rest(next)
@@ -69,8 +77,9 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
     pageNumber,
     position,
     statusOf: (index: number) => statuses[index] ?? 'unmounted',
+    isMoving: move !== undefined,
     isVisible: (index: number) => index === pageNumber || index === move?.to,
-    goToNextPage: () => goTo(pageNumber + 1),
-    goToPreviousPage: () => goTo(pageNumber - 1),
+    goToNextPage: () => goBy(1),
+    goToPreviousPage: () => goBy(-1),
   }
 }

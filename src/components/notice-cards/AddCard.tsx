@@ -4,6 +4,7 @@ import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
+import {fontFaces} from '@/design-system/theme/fonts'
 import {metrics} from '@/design-system/theme/metrics'
 import {InformationMessage} from './InformationMessage'
 
@@ -89,5 +90,5 @@ const styles = StyleSheet.create({
   },
   close: {position: 'absolute', top: 25, right: 25, zIndex: 1},
   plus: {marginHorizontal: 10},
-  closed: {fontSize: 12},
+  closed: {fontSize: 12, fontFamily: fontFaces.bold},
 })

@@ -46,6 +46,7 @@ export const PinCodeInput = ({
           }}
           label={`Character ${index + 1} of ${length}`}
           value={character}
+          length={length}
           onInsert={(text) => insert(index, text)}
           keyboardType={keyboardType}
           readonly={readonly}

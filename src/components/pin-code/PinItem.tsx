@@ -1,10 +1,13 @@
 import {useState, type Ref} from 'react'
-import {StyleSheet, TextInput, type KeyboardTypeOptions} from 'react-native'
+import {Platform, StyleSheet, TextInput, type KeyboardTypeOptions} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
 import {Text, type TextProps} from '@/design-system/components/Text'
+import {insertedText} from './code'
 
 interface PinItemProps extends BoxProps {
   value?: string
+  /** How many characters the whole code has. */
+  length: number
   label: string
   onInsert: (text: string) => void
   keyboardType?: KeyboardTypeOptions
@@ -17,6 +20,7 @@ interface PinItemProps extends BoxProps {
 /** One box: a tile with its character, and over it an invisible field that takes the typing. */
 export const PinItem = ({
   value,
+  length,
   label,
   onInsert,
   keyboardType,
@@ -28,10 +32,17 @@ export const PinItem = ({
 }: PinItemProps) => {
   const [isFocused, setFocused] = useState(false)
 
-  // The field holds its old character; what is new in its text is the insertion.
+  // An emptied text is a backspace, which the key has reported.
   const change = (text: string) => {
-    const inserted = value && text.length > 1 ? text.replace(value, '') : text
-    if (inserted !== '' || !value) onInsert(inserted)
+    if (text) onInsert(insertedText(value, text, length))
+  }
+
+  const pressKey = (key: string) => {
+    if (key === 'Backspace') onInsert('')
+    // A browser reports no change when the same character is typed again.
+    else if (Platform.OS === 'web' && key === value) onInsert(key)
+    else return false
+    return true
   }
 
   return (
@@ -62,9 +73,7 @@ export const PinItem = ({
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         onKeyPress={(event) => {
-          if (event.nativeEvent.key !== 'Backspace') return
-          event.preventDefault()
-          onInsert('')
+          if (pressKey(event.nativeEvent.key)) event.preventDefault()
         }}
         onChangeText={change}
         style={styles.field}

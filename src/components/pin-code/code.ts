@@ -10,6 +10,13 @@ const withCharacter = (code: string, length: number, index: number, character: s
   return characters.map((entered) => entered ?? '').join('')
 }
 
+/**
+ * What came into a box that may have held a character. It is selected when the box takes the focus, so that an
+ * insertion replaces it; after a second tap the insertion stands beside it instead.
+ */
+export const insertedText = (before: string | undefined, after: string, length: number) =>
+  before && (after.length === 2 || after.length === length + 1) ? after.replace(before, '') : after
+
 export interface PinChange {
   code?: string
   /** The box that takes the focus. */

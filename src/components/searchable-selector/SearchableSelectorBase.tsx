@@ -1,6 +1,6 @@
 import {useState, type ReactElement} from 'react'
 import {FlatList, Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle} from 'react-native'
-import {useFormField} from '@/core/form/Form'
+import {useFormContext, useFormField} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {colors} from '@/design-system/theme/colors'
@@ -47,7 +47,11 @@ export const SearchableSelectorBase = <Item extends SelectorItem>({
   const [isOpen, setOpen] = useState(false)
   const [filter, setFilter] = useState('')
   const message = isTouched ? error : undefined
-  const close = () => setOpen(false)
+  const form = useFormContext()
+  const close = () => {
+    form.validate()
+    setOpen(false)
+  }
 
   return (
     <View testID={name} nativeID={name} style={style}>

@@ -1,4 +1,4 @@
-import {CopyButton} from '@/components/feedback/CopyButton'
+import {CopyButton} from '@/design/molecules/CopyButton'
 import {story, type StoryGroup} from '../story'
 
 export const copyButtonStories: StoryGroup = {

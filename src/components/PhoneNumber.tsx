@@ -1,0 +1,25 @@
+import {Link} from '@/design/molecules/Link'
+import type {TextProps} from '@/design-system/components/Text'
+import {links} from '@/platform/links'
+
+interface PhoneNumberProps extends Pick<TextProps, 'variant'> {
+  /** The number to dial; the text that stands around the link gives it. */
+  phone?: string
+  children?: string
+}
+
+/** A phone number inside a text; a press dials it. */
+export const PhoneNumber = ({phone, children = '', variant}: PhoneNumberProps) => {
+  const dial = async () => {
+    try {
+      await links.open(`tel:${phone}`)
+    } catch {
+      // A device without a telephone; the number can still be read.
+    }
+  }
+  return (
+    <Link variant={variant} onPress={dial}>
+      {children}
+    </Link>
+  )
+}

@@ -1,0 +1,60 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Box} from '@/design-system/components/Box'
+import {Spinner} from '@/design-system/components/Spinner'
+import {useLoadingCycle} from '@/design-system/components/useLoadingCycle'
+import {ZuntoCheckbox} from './ZuntoCheckbox'
+
+interface ZuntoAsyncCheckboxProps {
+  isChecked: boolean
+  onPress: () => void
+  /** The change runs: a spinner takes the box's place until its ending has played. */
+  isLoading?: boolean
+  hasError?: boolean
+  onLoadingFinish?: () => void
+  accessibilityLabel?: string
+  /** Stands beside the box and may be pressed by itself. */
+  children: ReactNode
+}
+
+/** A box to tick whose change has to reach the server first. */
+export const ZuntoAsyncCheckbox = ({
+  isChecked,
+  onPress,
+  isLoading = false,
+  hasError = false,
+  onLoadingFinish,
+  accessibilityLabel = 'Done',
+  children,
+}: ZuntoAsyncCheckboxProps) => {
+  const {isBusy, finish} = useLoadingCycle(isLoading, onLoadingFinish)
+  return (
+    <Box flexDirection="row" alignItems="center" width="100%">
+      <View style={styles.place}>
+        {isBusy ? (
+          <Spinner
+            size={30}
+            variant="secondary"
+            isLoading={isLoading}
+            isFailed={hasError}
+            onLoadingFinish={finish}
+          />
+        ) : (
+          <ZuntoCheckbox
+            accessibilityLabel={accessibilityLabel}
+            isChecked={isChecked}
+            onPress={onPress}
+            hitSlop={12}
+            checkBoxStyles={styles.box}
+          />
+        )}
+      </View>
+      <Box flex={1}>{children}</Box>
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: {width: 44, height: 50, alignItems: 'center', justifyContent: 'center'},
+  box: {marginHorizontal: 0},
+})

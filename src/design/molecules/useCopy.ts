@@ -1,0 +1,17 @@
+import {useRef} from 'react'
+import type {View} from 'react-native'
+import {useMessageBubble, type BubbleAnchor} from '@/overlays/message-bubble/MessageBubbleContext'
+import {clipboard} from '@/platform/clipboard'
+
+/** Puts a text on the clipboard and confirms it, if there is a message, in a bubble that closes by itself. */
+export const useCopy = (value: string, message: string | undefined, anchor: BubbleAnchor) => {
+  const button = useRef<View>(null)
+  const {openMessageBubble} = useMessageBubble()
+
+  const copy = () => {
+    void clipboard.setText(value)
+    if (message) openMessageBubble({ref: button, message, anchor, bubbleWidth: 100, timeout: 1000})
+  }
+
+  return {button, copy}
+}

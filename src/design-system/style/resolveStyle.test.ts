@@ -26,3 +26,14 @@ test('what is no style passes on, and properties override the base', () => {
     rest: {onPress},
   })
 })
+
+test('views share a style only when all that makes it is equal', () => {
+  const style = (props: object, base?: object) => resolveStyle(props, base).style
+  const base = {fontSize: 12}
+  expect(style({p: 7, onPress: () => {}})).toBe(style({p: 7}))
+  expect(style({p: 7}, base)).toEqual({fontSize: 12, padding: 7})
+  expect(style({p: 7})).toEqual({padding: 7})
+  const opacity = {animated: true}
+  expect(style({opacity})).toEqual({opacity})
+  expect(style({opacity: {animated: false}})).toEqual({opacity: {animated: false}})
+})

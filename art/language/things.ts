@@ -57,10 +57,10 @@ export const phone = (screen: Piece = '', hue: HueName = 'night'): Piece =>
 
 export const padlock = (isOpen = false, hue: HueName = 'yellow'): Piece =>
   join(
-    path(isOpen ? 'M-13 -4V-17Q-13 -31 0 -31Q12 -31 13 -20' : 'M-13 -2V-15Q-13 -30 0 -30T13 -15V-2', {
+    path(isOpen ? 'M-13 -4V-22Q-13 -36 0 -36Q12 -36 13 -25' : 'M-13 -2V-15Q-13 -30 0 -30T13 -15V-2', {
       width: 12,
     }),
-    path(isOpen ? 'M-13 -4V-17Q-13 -31 0 -31Q12 -31 13 -20' : 'M-13 -2V-15Q-13 -30 0 -30T13 -15V-2', {
+    path(isOpen ? 'M-13 -4V-22Q-13 -36 0 -36Q12 -36 13 -25' : 'M-13 -2V-15Q-13 -30 0 -30T13 -15V-2', {
       stroke: hues.grey.base,
       width: 5.5,
     }),

@@ -5,7 +5,7 @@ import {hues, paper} from '../language/palette'
 import {bank} from '../language/papers'
 import {arrowBadge, paperPlane} from '../language/signs'
 import {bankCard, banknote, coin, hand, padlock, present, wallet} from '../language/things'
-import {emptiness, field, icon, marked, markedScene, scene} from './frame'
+import {emptiness, field, icon, markedScene, scene} from './frame'
 
 /** A movement of money: a coin and where it goes. */
 const movement = (mark: Piece) => icon(at(-6, -6, coin(), {scale: 1.45}), at(19, 19, mark, {scale: 0.88}))
@@ -20,8 +20,11 @@ const person = join(
 
 const sendMoney = icon(at(-3, -2, paperPlane()), at(18, 18, coin(15)))
 const creditCard = icon(bankCard('blue', 'purple'))
-const lockedCard = icon(marked(at(0, -4, bankCard()), at(0, -2, padlock(false, 'blue'), {scale: 0.72})))
-const unlockedCard = icon(marked(at(0, -4, bankCard()), at(0, -2, padlock(true, 'green'), {scale: 0.72})))
+/** The lock speaks first: it's read at half this size. */
+const guardedCard = (lock: Piece) =>
+  icon(at(-6, -8, bankCard(), {scale: 0.84}), at(15, 12, lock, {scale: 0.84}))
+const lockedCard = guardedCard(padlock(false, 'pink'))
+const unlockedCard = guardedCard(padlock(true, 'green'))
 
 /** The bank's three letters on a plate of its own. */
 const bankPlate = join(
@@ -50,7 +53,7 @@ const smartCard = field(
   box(0, 0, 354, 235, 0, {fill: hues.yellow.base, width: 0}),
   path('M-180 -34C-110 -74 -60 -8 20 -44S120 -96 180 -66V-120H-180Z', {fill: hues.yellow.light, width: 0}),
   circle(128, -74, 62, {fill: hues.pink.base, width: 0}),
-  at(122, 104, monster({hue: 'blue', crown: 'antennae', arms: 'none', look: [-0.6, -0.6]}), {
+  at(122, 109, monster({hue: 'blue', crown: 'antennae', arms: 'none', look: [-0.6, -0.6]}), {
     scale: 1.15,
   }),
   '</g>',
@@ -108,5 +111,5 @@ export const money = {
   zuntoVisaCard: smartCard,
   cardLock: scene(circle(0, 0, 56, {fill: paper}), at(0, -1, padlock(false, 'pink'), {scale: 1.15})),
   padlockLocked: scene(at(0, 0, padlock(false, 'yellow'), {scale: 1.5})),
-  padlockUnlocked: scene(at(0, 0, padlock(true, 'green'), {scale: 1.5})),
+  padlockUnlocked: scene(at(0, 4, padlock(true, 'green'), {scale: 1.4})),
 }

@@ -38,8 +38,8 @@ export const states = {
   flagIconNew: planted,
   flagLarge: planted,
   mailSentIconNew: scene(
-    at(6, 0, envelope(), {scale: 1.3}),
-    path('M-56 -16H-48M-58 0H-48M-56 16H-48', {width: 5}),
+    at(9, 0, envelope(), {scale: 1.25}),
+    path('M-51 -16H-45M-53 0H-45M-51 16H-45', {width: 5}),
   ),
   resendInvitation: resend,
   resendInvitationDisabled: quiet(resend),

@@ -70,7 +70,7 @@ const lay = (pieces: [string, string][], zoom: number) => {
   const cells = pieces.map(([name, svg]): Cell => {
     const size = sizeOf(svg)
     const [width, height] = [size.width * zoom, size.height * zoom]
-    const cell = Math.max(width, name.length * 5.4)
+    const cell = Math.max(width, name.length * 6.2)
     if (x + cell > WIDTH - GAP) [x, y, rowHeight] = [GAP, y + rowHeight + LABEL + GAP, 0]
     const place = {name, svg, width, height, left: x, top: y}
     x += cell + GAP

@@ -1,3 +1,4 @@
 import './make-pictures'
+import './make-icons'
 import './make-animations'
 import './make-icons'

@@ -1,14 +1,14 @@
-import {mkdirSync, rmSync} from 'node:fs'
+import {mkdirSync, rmSync, writeFileSync} from 'node:fs'
 import {join} from 'node:path'
 import AxeBuilder from '@axe-core/playwright'
 import {expect, test} from './support/test'
 
-/** One picture of each story, for people to look at. */
+/** One picture of each story, and the texts of too little contrast, for people to look at. */
 const PICTURES = join('.cache', 'catalogue')
 
 test.use({recipe: {name: 'family', settings: {IS_STORYBOOK: 'true'}}})
 
-test('every story draws without an error and is accessible', async ({page}, testInfo) => {
+test('every story draws without an error and is accessible', async ({page}) => {
   test.setTimeout(240_000)
   rmSync(PICTURES, {recursive: true, force: true})
   mkdirSync(PICTURES, {recursive: true})
@@ -46,7 +46,7 @@ test('every story draws without an error and is accessible', async ({page}, test
     await page.getByRole('button', {name: 'All components'}).click()
   }
 
-  await testInfo.attach('texts of too little contrast', {body: faintTexts.join('\n\n')})
+  writeFileSync(join(PICTURES, 'contrast.txt'), faintTexts.join('\n\n'))
   expect(faults).toEqual([])
 })
 

@@ -1,14 +1,15 @@
 import {at, box, circle, join, path, picture} from '../language/canvas'
 import {lettering} from '../language/lettering'
 import {initial, wordmark} from '../language/marks'
-import {hues, ink, paper} from '../language/palette'
+import {monster} from '../language/monster'
+import {hues, paper} from '../language/palette'
 import {coin} from '../language/things'
 
 const headline = ['TEACHING KIDS', 'REAL LIFE', 'MONEY', 'MANAGEMENT', 'SKILLS']
 
 /** Tells what Zunto is for, before anything else is read. */
 const slogan = () => {
-  const scale = 1.42
+  const scale = 1.3
   const step = 47
   const rows = headline.map((text, row) => {
     const isMoney = text === 'MONEY'
@@ -22,7 +23,8 @@ const slogan = () => {
       })
     return join(mark, at(8, 5 + row * step, piece, {scale}))
   })
-  return picture(335, 240, ...rows)
+  const friend = monster({hue: 'blue', crown: 'horns', mood: 'delighted', arms: 'up'})
+  return picture(335, 236, ...rows, at(284, 92, friend, {scale: 0.84}))
 }
 
 const beta = lettering('BETA', {weight: 5, fill: paper})
@@ -53,6 +55,6 @@ export const brand = {
     50,
     circle(26, 25, 22, {fill: hues.purple.base, width: 3}),
     path('M15 19H37M26 19V36', {stroke: paper, width: 6}),
-    at(60, 13, youth.piece, {scale: 1.2}),
+    at(58, 15, youth.piece, {scale: 1.02}),
   ),
 }

@@ -1,14 +1,5 @@
-import {at, box, circle, join, oval, path, picture, type Piece} from '../language/canvas'
-import {
-  alertBadge,
-  clockBadge,
-  confetti,
-  doneBadge,
-  heart,
-  plusBadge,
-  questionBadge,
-  star,
-} from '../language/marks'
+import {box, circle, join, oval, path, picture, type Piece} from '../language/canvas'
+import {alertBadge, confetti, doneBadge, heart, questionBadge, initial} from '../language/marks'
 import {face, monster} from '../language/monster'
 import {type HueName, hues, ink, paper} from '../language/palette'
 import {
@@ -20,10 +11,10 @@ import {
   coinStack,
   gamepad,
   house,
-  laptop,
   plant,
   rays,
   shoppingBag,
+  stall,
   sun,
   tree,
 } from '../language/scenery'
@@ -42,9 +33,21 @@ import {
   speech,
   wallet,
 } from '../language/things'
+import {stand as at} from './frames'
 
 const shadow = (x: number, y: number, w: number) =>
   oval(x, y, w / 2, w / 16, {fill: ink, width: 0, opacity: 0.12})
+
+/** Where something has flown. */
+const trail = (from: [number, number], bend: [number, number], to: [number, number], count = 8) =>
+  join(
+    ...Array.from({length: count}, (_, i) => {
+      const t = i / (count - 1)
+      const along = (axis: 0 | 1) =>
+        (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * bend[axis] + t ** 2 * to[axis]
+      return circle(Math.round(along(0)), Math.round(along(1)), 2.4, {fill: ink, width: 0})
+    }),
+  )
 
 /** A little world on a soft patch of colour: the upper part of an introduction, above its title. */
 const scene = (hue: HueName, ...pieces: Piece[]): string =>
@@ -59,7 +62,10 @@ const scene = (hue: HueName, ...pieces: Piece[]): string =>
   )
 
 const floor = (hue: HueName) =>
-  path('M12 246Q90 224 176 232T330 240Q330 280 170 280T12 246Z', {fill: hues[hue].base, width: 0})
+  path('M26 237Q100 225 176 231T316 236Q336 238 325 253Q300 280 170 280T17 255Q7 239 26 237Z', {
+    fill: hues[hue].base,
+    width: 0,
+  })
 
 const smallCloud = (x: number, y: number, scale = 0.6) => at(x, y, cloud(), {scale})
 
@@ -84,18 +90,26 @@ export const interstitials = {
   InviteInterstitial: scene(
     'yellow',
     floor('yellow'),
-    path('M118 108Q170 40 224 96', {width: 4}),
-    at(174, 58, envelope('blue'), {scale: 0.98, turn: -6}),
+    trail([128, 122], [126, 72], [150, 62], 6),
+    trail([224, 54], [268, 60], [274, 150], 10),
+    at(182, 56, envelope('blue'), {scale: 1.1, turn: -6}),
     shadow(82, 252, 110),
-    at(82, 186, monster({hue: 'blue', build: 'tall', crown: 'horns', mood: 'happy', arms: 'wave'}), {
-      scale: 1.42,
-    }),
-    shadow(212, 258, 70),
-    at(212, 220, monster({hue: 'green', crown: 'tuft', mood: 'delighted', arms: 'up'}), {scale: 0.82}),
-    shadow(284, 254, 64),
-    at(284, 214, monster({hue: 'pink', build: 'ball', crown: 'ears', eyes: 1, arms: 'wave'}), {scale: 0.82}),
-    at(290, 88, plusBadge('green'), {scale: 0.95}),
-    at(48, 82, heart(), {scale: 0.6, turn: -12}),
+    at(
+      82,
+      186,
+      monster({hue: 'blue', build: 'tall', crown: 'horns', mood: 'happy', arms: 'wave', look: [0.6, -0.5]}),
+      {scale: 1.42},
+    ),
+    shadow(206, 260, 76),
+    at(206, 218, monster({hue: 'green', crown: 'tuft', mood: 'delighted', arms: 'up'}), {scale: 0.92}),
+    shadow(290, 256, 72),
+    at(
+      290,
+      214,
+      monster({hue: 'pink', build: 'ball', crown: 'ears', eyes: 1, arms: 'up', look: [-0.3, -0.8]}),
+      {scale: 0.88},
+    ),
+    at(42, 92, heart(), {scale: 0.6, turn: -12}),
   ),
   AddFundsInterstitial: scene(
     'green',
@@ -169,14 +183,23 @@ export const interstitials = {
   ),
   SmartCardInterstitial: scene(
     'yellow',
-    floor('yellow'),
-    at(244, 116, laptop(at(0, 0, shoppingBag('pink'), {scale: 0.42})), {scale: 1.4}),
-    box(244, 162, 142, 8, 4, {fill: hues.pink.base, width: 3}),
-    path('M190 166V252M298 166V252', {width: 5}),
-    shadow(96, 260, 110),
-    at(92, 184, monster({hue: 'blue', crown: 'antennae', mood: 'delighted', arms: 'up'}), {scale: 1.38}),
-    at(118, 66, bankCard('pink', 'yellow'), {scale: 1.45, turn: -8}),
-    at(244, 218, cardReader(path('M-7 0L-2 5L8 -5', {width: 4})), {scale: 0.95}),
+    floor('green'),
+    shadow(230, 262, 190),
+    at(
+      230,
+      168,
+      stall(
+        at(12, -8, monster({hue: 'green', crown: 'tuft', arms: 'none', look: [-0.8, 0.2]}), {scale: 0.9}),
+        join(
+          at(-44, -6, cardReader(path('M-7 0L-2 5L8 -5', {width: 4})), {scale: 0.62}),
+          at(60, -4, shoppingBag('blue', at(0, 0, initial(), {scale: 0.5})), {scale: 0.56}),
+        ),
+      ),
+      {scale: 1.16},
+    ),
+    shadow(62, 264, 90),
+    at(60, 212, monster({hue: 'blue', crown: 'antennae', mood: 'delighted', arms: 'wave'}), {scale: 1.08}),
+    at(116, 172, bankCard('pink', 'yellow'), {scale: 0.72, turn: -14}),
   ),
   TrackingInterstitial: scene(
     'green',
@@ -210,13 +233,13 @@ export const interstitials = {
   PayDayInterstitial: scene(
     'blue',
     floor('blue'),
-    at(170, 124, confetti(112)),
-    at(168, 122, calendarPage(at(0, 2, coin(15)), 'pink'), {scale: 2.25}),
+    at(172, 122, confetti(52), {scale: 2.3}),
+    at(168, 128, calendarPage(at(0, 2, coin(15)), 'pink'), {scale: 2.15}),
     shadow(66, 258, 84),
-    at(66, 214, monster({hue: 'yellow', crown: 'spikes', mood: 'delighted', arms: 'up'}), {scale: 1.02}),
-    at(274, 240, coinStack(6), {scale: 1.05}),
-    at(232, 244, coinStack(3, 'green'), {scale: 0.95}),
-    at(306, 244, coinStack(3, 'pink'), {scale: 0.9}),
+    at(66, 210, monster({hue: 'yellow', crown: 'spikes', mood: 'delighted', arms: 'up'}), {scale: 1.08}),
+    at(274, 240, coinStack(6), {scale: 1.2}),
+    at(230, 250, coinStack(3, 'green'), {scale: 1.05}),
+    at(314, 248, coinStack(3, 'pink')),
   ),
 }
 
@@ -239,7 +262,7 @@ export const carousel = {
     smallCloud(228, 44, 0.55),
     hills(250, hues.green.shade, hues.green.base),
     at(70, 206, tree(), {scale: 1.5}),
-    at(196, 176, house('yellow', 'pink'), {scale: 2.35}),
+    at(196, 186, house('yellow', 'pink'), {scale: 2.35}),
     shadow(102, 330, 96),
     at(102, 280, monster({hue: 'purple', build: 'tall', crown: 'horns', mood: 'happy', arms: 'wave'}), {
       scale: 1.2,
@@ -256,9 +279,8 @@ export const carousel = {
     path('M0 306Q180 276 375 304V366H0Z', {fill: hues.yellow.shade, width: 0}),
     at(72, 112, doneBadge(), {scale: 1.3}),
     at(308, 98, coin(30)),
-    at(278, 154, coin(17)),
-    shadow(186, 338, 140),
-    at(176, 222, monster({hue: 'blue', crown: 'horns', mood: 'proud', arms: 'wave'}), {scale: 2.05}),
+    shadow(176, 320, 170),
+    at(176, 224, monster({hue: 'blue', crown: 'horns', mood: 'proud', arms: 'wave'}), {scale: 2.05}),
     at(266, 232, broom('pink'), {scale: 1.75, turn: 10}),
     at(66, 276, clipboard(at(0, 6, checklist()), 'pink'), {scale: 1.42, turn: -8}),
     at(330, 318, coinStack(5), {scale: 1.2}),
@@ -284,7 +306,7 @@ export const carousel = {
     at(300, 96, speech(at(0, 2, heart(), {scale: 0.8})), {scale: 1.3}),
     at(66, 108, emoji('yellow', 'delighted'), {scale: 1.2}),
     shadow(62, 340, 100),
-    at(62, 284, monster({hue: 'green', crown: 'antennae', mood: 'calm', look: [0.8, -0.4]}), {scale: 1.25}),
+    at(62, 284, monster({hue: 'green', crown: 'antennae', mood: 'happy', look: [0.8, -0.4]}), {scale: 1.25}),
     shadow(312, 342, 90),
     at(
       312,
@@ -297,7 +319,7 @@ export const carousel = {
     290,
     'yellow',
     circle(300, 58, 28, {fill: hues.yellow.light, width: 0}),
-    smallCloud(72, 62, 0.8),
+    smallCloud(54, 60, 0.72),
     path('M0 236Q180 206 375 232V290H0Z', {fill: hues.green.base, width: 0}),
     shadow(142, 264, 140),
     at(
@@ -308,7 +330,7 @@ export const carousel = {
     ),
     shadow(252, 268, 100),
     at(252, 216, monster({hue: 'pink', crown: 'antennae', mood: 'delighted', arms: 'up'}), {scale: 1.15}),
-    at(196, 44, heart(), {scale: 0.85, turn: 12}),
+    at(232, 74, heart(), {scale: 0.95, turn: 12}),
     at(336, 236, coinStack(4)),
     at(34, 226, plant(), {scale: 1.1}),
   ),
@@ -319,7 +341,7 @@ export const backgrounds = {
   OnboardingInterstitialBackground: picture(
     375,
     812,
-    path('M0 0H375V250Q300 330 180 292T0 318Z', {fill: hues.yellow.base, width: 0}),
+    path('M0 0H375V262C290 322 210 262 120 282S30 318 0 304Z', {fill: hues.yellow.base, width: 0}),
     smallCloud(70, 96, 0.9),
     at(312, 84, sun(), {scale: 1.1}),
     path('M0 742Q120 690 230 724T375 712V812H0Z', {fill: hues.green.base, width: 0}),
@@ -330,10 +352,10 @@ export const backgrounds = {
   tierDetailsBackground: picture(
     375,
     812,
-    path('M0 0H375V170Q250 236 130 196T0 206Z', {fill: hues.blue.base, width: 0}),
+    path('M0 0H375V176C280 232 190 176 100 190S20 214 0 204Z', {fill: hues.blue.base, width: 0}),
     at(58, 70, coin(22)),
     at(318, 62, present(), {scale: 0.95, turn: 8}),
-    at(188, 90, confetti(70)),
+    at(188, 90, confetti(40), {scale: 1.8}),
     path('M0 764Q150 716 375 756V812H0Z', {fill: hues.yellow.base, width: 0}),
     at(52, 772, coinStack(3)),
     at(332, 772, coinStack(5)),

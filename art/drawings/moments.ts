@@ -2,9 +2,18 @@ import {at, box, circle, ground, join, oval, path, picture, type Piece, quiet} f
 import {alertBadge, clockBadge, confetti, cross, doneBadge, failedBadge, heart, star} from '../language/marks'
 import {face, monster} from '../language/monster'
 import {hues, ink, paper} from '../language/palette'
-import {bulb, cardReader, cashBundle, coinStack, die, paperPlane, rays} from '../language/scenery'
+import {
+  bulb,
+  cardReader,
+  cashBundle,
+  coinStack,
+  die,
+  fingerprint,
+  paperPlane,
+  rays,
+} from '../language/scenery'
 import {bankCard, cloud, coin, envelope, padlock, present, wallet} from '../language/things'
-import {icon, marked} from './frames'
+import {icon, marked, stand} from './frames'
 import {settings} from './settings'
 
 const moment = (...pieces: Piece[]): string => icon(120, ...pieces)
@@ -51,7 +60,8 @@ export const moments = {
     at(60, 60, cross(paper, 8), {scale: 2.6}),
   ),
   GenericErrorIcon: moment(
-    marked(monster({hue: 'yellow', crown: 'horns', mood: 'worried', arms: 'hips'}), alertBadge('red'), 1.06),
+    at(56, 66, monster({hue: 'yellow', crown: 'horns', mood: 'worried', arms: 'hips'}), {scale: 1.03}),
+    at(95, 94, alertBadge('red')),
   ),
   AlertIDError: moment(
     at(
@@ -72,8 +82,8 @@ export const moments = {
   AlertZuntoCard: moment(marked(bankCard(), alertBadge('red'), 1.4)),
   EmailIcon: moment(at(60, 60, envelope(), {scale: 1.45})),
   emailSent: moment(
-    path('M8 96Q30 108 44 84', {stroke: hues.blue.shade, width: 4}),
-    at(64, 56, paperPlane(hues.blue.light), {scale: 1.4}),
+    path('M10 66L24 60M12 88L32 78M34 104L46 92', {width: 4}),
+    at(66, 54, paperPlane(hues.blue.light), {scale: 1.3}),
     at(92, 94, doneBadge()),
   ),
   addFundsSuccess: moment(
@@ -85,7 +95,7 @@ export const moments = {
   CoinIntoWallet: moment(
     at(60, 30, coin(24)),
     at(60, 78, wallet(), {scale: 1.3}),
-    path('M22 18V34M98 18V34', {stroke: hues.yellow.shade, width: 4}),
+    path('M20 16V32M100 16V32', {width: 4}),
   ),
   ChildNotSignedIn: moment(
     ground(56, 110, 80),
@@ -93,14 +103,9 @@ export const moments = {
     path('M88 30H100L88 44H100M104 10H113L104 20H113', {width: 4}),
   ),
   BiometricDisabled: moment(
-    ...[12, 24, 36].map((r) =>
-      path(`M${58 - r} ${66 + r * 0.55}V56A${r} ${r} 0 0 1 ${58 + r} 56V${66 + r * 0.55}`, {
-        stroke: hues.blue.shade,
-        width: 6,
-      }),
-    ),
-    path('M58 56V90', {stroke: hues.blue.shade, width: 6}),
-    at(92, 92, failedBadge(), {scale: 1.05}),
+    box(54, 54, 92, 92, 24, {fill: hues.blue.light}),
+    at(53, 54, fingerprint(), {scale: 1.15}),
+    at(93, 93, failedBadge(), {scale: 1.05}),
   ),
   Dice: icon(
     140,
@@ -142,9 +147,9 @@ export const moments = {
     200,
     200,
     circle(100, 98, 86, {fill: hues.yellow.light, width: 0}),
-    ground(100, 182, 140),
-    at(76, 118, monster({hue: 'blue', crown: 'horns', mood: 'proud', arms: 'wave'}), {scale: 1.42}),
-    at(142, 62, bankCard(), {scale: 1.05, turn: 12}),
+    ground(84, 184, 130),
+    stand(80, 126, monster({hue: 'blue', crown: 'horns', mood: 'delighted', arms: 'wave'}), {scale: 1.3}),
+    stand(148, 78, bankCard('yellow', 'pink'), {scale: 1.12, turn: 12}),
     at(34, 40, star('pink'), {scale: 0.6}),
   ),
   HowToBuyInStore: picture(
@@ -152,9 +157,8 @@ export const moments = {
     200,
     circle(100, 98, 86, {fill: hues.green.light, width: 0}),
     ground(100, 184, 150),
-    at(66, 116, cardReader(path('M-7 0L-2 5L8 -5', {width: 4})), {scale: 1.55}),
+    stand(66, 116, cardReader(path('M-7 0L-2 5L8 -5', {width: 4})), {scale: 1.55}),
     at(134, 74, bankCard('pink', 'yellow'), {scale: 1.1, turn: -28}),
-    path('M104 116Q114 122 112 134M116 104Q132 114 128 134', {width: 4}),
     at(158, 152, coinStack(3)),
   ),
   Support: icon(

@@ -19,6 +19,8 @@ import {icon, marked} from './frames'
 
 const tile = (...pieces: Piece[]): string => icon(50, ...pieces)
 
+const dot = (x: number, y: number, r: number): Piece => circle(x, y, r, {fill: ink, width: 0})
+
 const dial = (turns: number[]): Piece =>
   join(
     ...turns.map((x, i) =>
@@ -31,7 +33,10 @@ const dial = (turns: number[]): Piece =>
 
 /** The tiles of the settings, 50 wide there. */
 export const settings = {
-  SettingsInviteChild: tile(marked(monster({hue: 'blue', crown: 'horns', arms: 'up'}), plusBadge(), 1.02)),
+  SettingsInviteChild: tile(
+    at(56, 64, monster({hue: 'blue', crown: 'horns', arms: 'up'}), {scale: 0.98}),
+    at(95, 94, plusBadge()),
+  ),
   SettingsProfile: tile(
     circle(60, 60, 53, {fill: hues.yellow.base, width: 5}),
     path('M25 100Q27 76 60 76T95 100Q78 113 60 113T25 100Z', {fill: hues.blue.base, width: 5}),
@@ -50,7 +55,7 @@ export const settings = {
   security: tile(at(60, 60, shield(), {scale: 1.4})),
   SettingsChangePassword: tile(at(58, 60, key(), {scale: 1.42, turn: -45})),
   SettingsLegal: tile(marked(document('pink'), at(0, 0, star('yellow')), 1.35)),
-  SettingsWallet: tile(marked(wallet('blue'), at(2, 0, arrow('green'), {scale: 0.95}), 1.35)),
+  SettingsWallet: tile(at(51, 52, wallet('blue'), {scale: 1.32}), at(90, 88, arrow('green'))),
   SettingsSubscription: tile(at(60, 62, calendarPage(star(), 'blue'), {scale: 1.55})),
   SettingsLogout: tile(at(52, 58, door('yellow'), {scale: 1.3}), at(88, 62, arrow('pink'), {scale: 1.05})),
   SettingsCardControls: tile(
@@ -60,7 +65,7 @@ export const settings = {
   SettingsVistOurHelpCentre: tile(at(60, 60, lifebuoy(), {scale: 1.48})),
   SettingsChat: tile(
     at(74, 44, speech('', hues.blue.base), {flip: true, scale: 1.15}),
-    at(50, 72, speech(path('M-13 0H-12.900M0 0H0.100M13 0H13.100', {width: 8}), hues.yellow.base), {
+    at(50, 72, speech(join(...[-13, 0, 13].map((x) => dot(x, 0, 4))), hues.yellow.base), {
       scale: 1.25,
     }),
   ),
@@ -81,7 +86,7 @@ export const settings = {
     at(60, 60, phone(at(0, 2, arrow('green'), {turn: 90, scale: 0.72})), {scale: 1.25}),
   ),
   AddFunds: tile(marked(wallet('blue'), plusBadge('green'), 1.35)),
-  SendMoney: tile(marked(coin(33), at(2, 0, arrow('green'), {scale: 1.05}), 1.35)),
+  SendMoney: tile(at(50, 52, coin(35), {scale: 1.28}), at(88, 90, arrow('green'), {scale: 1.08})),
   Person: tile(
     circle(60, 36, 23, {fill: hues.blue.base, width: 5}),
     path('M16 108Q18 68 60 68T104 108Z', {fill: hues.blue.base, width: 5}),
@@ -91,7 +96,7 @@ export const settings = {
     at(
       60,
       64,
-      calendarPage(path('M-18 -7H-17.900M0 -7H0.100M18 -7H18.100M-18 7H-17.900M0 7H0.100', {width: 7})),
+      calendarPage(join(...[-18, 0, 18].map((x) => dot(x, -7, 3.5)), dot(-18, 7, 3.5), dot(0, 7, 3.5))),
       {scale: 1.5},
     ),
   ),

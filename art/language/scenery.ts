@@ -229,3 +229,31 @@ export const checklist = (count = 3, done = count): Piece =>
       )
     }),
   )
+
+/** A market stall, about 170 wide: its roof and its counter stand around who keeps it. */
+export const stall = (keeper: Piece, goods: Piece, hue: HueName = 'pink'): Piece => {
+  const stripes = Array.from({length: 5}, (_, i) => {
+    const x = -80 + i * 32
+    return path(`M${x} -70H${x + 32}V-48Q${x + 32} -34 ${x + 16} -34T${x} -48Z`, {
+      fill: i % 2 ? paper : hues[hue].base,
+    })
+  })
+  return join(
+    path('M-70 -50V60M70 -50V60', {width: 9}),
+    path('M-70 -50V60M70 -50V60', {stroke: hues.yellow.shade, width: 3}),
+    keeper,
+    box(0, 48, 158, 54, 5, {fill: hues.yellow.base}),
+    path('M-40 34V66M0 34V66M40 34V66', {stroke: hues.yellow.shade, width: 3}),
+    box(0, 22, 172, 13, 5, {fill: hues[hue].light}),
+    goods,
+    path('M-68 -92H68L80 -69H-80Z', {fill: hues[hue].shade}),
+    ...stripes,
+  )
+}
+
+/** A fingertip's lines. */
+export const fingerprint = (): Piece =>
+  path(
+    'M-24 12V-2A24 24 0 0 1 21 -14M25 -2V10M-14 22Q-12 14 -12 -2A12 12 0 0 1 12 -2Q12 14 8 25M0 -2Q1 16 -4 28M-22 22L-23 24M24 18L23 22',
+    {width: 4.5},
+  )

@@ -11,6 +11,7 @@ import Svg, {Path} from 'react-native-svg'
 export interface DrawingProps extends AccessibilityProps {
   width?: number | string
   height?: number | string
+  testID?: string
   /** Drawings that paint in the current colour take the style's. */
   style?: StyleProp<ViewStyle & {color?: ColorValue}>
 }

@@ -16,6 +16,7 @@ import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {formatCurrencyAmount} from '../amounts/formatCurrencyAmount'
 import {ZuntoInputErrorLabel} from './FieldError'
+import {focusLine} from './focusLine'
 
 export interface ZuntoInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
   /** Path of the field in the form; a dot separates the levels of a nested record. */
@@ -58,6 +59,7 @@ export const ZuntoInput = ({
 }: ZuntoInputProps) => {
   const {value, error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
   const [isRevealed, setRevealed] = useState(false)
+  const [isFocused, setFocused] = useState(false)
   const errorId = useId()
   useValidityReport(!isInvalid, onValidation)
 
@@ -71,6 +73,7 @@ export const ZuntoInput = ({
   }
 
   const leave = () => {
+    setFocused(false)
     if (trimWhiteSpace) setValue(getValue()?.trim())
     touch()
     onBlurCallback?.()
@@ -96,13 +99,17 @@ export const ZuntoInput = ({
           placeholderTextColor={colors.darkGrey}
           secureTextEntry={secureTextEntry && !isRevealed}
           onChangeText={change}
-          onFocus={onFocus}
+          onFocus={(event) => {
+            setFocused(true)
+            onFocus?.(event)
+          }}
           onBlur={leave}
           style={[
             styles.input,
             {fontFamily: text ? fontFaces.bold : fontFaces.regular},
             message ? styles.redLine : null,
             isRed ? styles.red : null,
+            focusLine(isFocused),
           ]}
         />
         {secureTextEntry ? (

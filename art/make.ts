@@ -1,4 +1,4 @@
 import './make-pictures'
-import './make-drawings'
+import './make-icons'
 import './make-animations'
 import './make-icons'

@@ -1,15 +1,10 @@
 import type {Page} from '@playwright/test'
-import {expect, test} from './support/test'
+import {expect, passFirstLaunch, test} from './support/test'
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', {name})
 const getStarted = (page: Page) => page.getByRole('button', {name: 'Get Started'})
 
-/** As on every start after the first one. */
-const passFirstLaunch = (page: Page) =>
-  page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
-
-/** The screen itself, or the page that stands in for it until it is built. */
-const signInScreen = (page: Page) => page.getByLabel(/email/i).or(heading(page, 'SignIn'))
+const signInScreen = (page: Page) => page.getByRole('button', {name: 'Log In'})
 
 test.describe('the older welcome', () => {
   test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false}}})

@@ -11,6 +11,10 @@ interface Fixtures {
   signIn: (page: Page, who: string) => Promise<void>
 }
 
+/** As on every start after the first one. */
+export const passFirstLaunch = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
+
 /** Every test lives in a world of its own, so that all can run side by side. */
 export const test = base.extend<Fixtures>({
   recipe: [{name: 'family'}, {option: true}],
@@ -30,6 +34,7 @@ export const test = base.extend<Fixtures>({
   signIn: async ({world}, use) => {
     await use(async (page, who) => {
       const {email, password} = await world.account(who)
+      await passFirstLaunch(page)
       await page.goto('/signin')
       await page.getByLabel('Email').fill(email)
       await page.getByLabel('Password', {exact: true}).fill(password)

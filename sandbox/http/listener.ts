@@ -13,14 +13,15 @@ const isFromApplication = ({headers}: Request) => headers['x-requested-with'] ==
 
 const answerAny = async (world: World, request: Request): Promise<Answer> => {
   const {method, path, origin} = request
+  const receivedAt = world.timestamp()
   const answered = await answerPrepared(world, request, () => answerCall(world, request))
   if (answered) {
-    log(world, request, answered)
+    log(world, request, receivedAt, answered)
     return answered
   }
   if (isFromApplication(request) || !['GET', 'HEAD'].includes(method)) {
     const unknown = new Answer(404, {message: `Nothing answers ${method} ${path}.`})
-    log(world, request, unknown)
+    log(world, request, receivedAt, unknown)
     return unknown
   }
   return serveWebBuild(world, origin, path)

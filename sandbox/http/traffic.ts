@@ -26,8 +26,9 @@ export const answerPrepared = async (
 
 const MAX_LOGGED = 2_000
 
-export const log = (world: World, request: Request, {status}: Answer) => {
+export const log = (world: World, request: Request, receivedAt: string, {status}: Answer) => {
   const {method, path, query, headers, body} = request
-  world.requests.push({method, path, query, headers, body, status, receivedAt: world.timestamp()})
+  const answeredAt = world.timestamp()
+  world.requests.push({method, path, query, headers, body, status, receivedAt, answeredAt})
   if (world.requests.length > MAX_LOGGED) world.requests.shift()
 }

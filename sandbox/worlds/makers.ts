@@ -4,6 +4,7 @@ import {cardOf, openCard, setCardStatus} from '../domains/cards'
 import {makeConfig} from '../domains/config'
 import {addMember, type Member} from '../domains/members'
 import {toCents} from '../domains/money'
+import {sendPasscode} from '../domains/passcodes'
 import {orderPhysicalCard} from '../domains/physicalCards'
 import {openPayout} from '../domains/tasks'
 import {post} from '../domains/transactions'
@@ -38,6 +39,7 @@ export const makeParent = (world: World, recipe: ParentRecipe = {}): Member => {
     firstName,
     registrationStatus,
   })
+  if (registrationStatus === 'pendingActivation') sendPasscode(world, parent)
   if (registrationStatus !== 'onboarded') return parent
   addAddress(world, parent, {
     primaryAddress: '290 Bremner Blvd',

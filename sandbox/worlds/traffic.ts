@@ -7,6 +7,7 @@ export interface LoggedRequest {
   body: Record<string, unknown>
   status: number
   receivedAt: string
+  answeredAt: string
 }
 
 /** What a call is answered in place of the rules. */

@@ -42,8 +42,11 @@ export const ZuntoSwiper = <Item,>({
   const list = useRef<FlatList<Item>>(null)
   const [pageNumber, setPage] = useState(0)
   const [offset] = useState(() => new Animated.Value(0))
+  /** Ahead of the page while the list moves, so that two quick presses go on by two pages. */
+  const [destination, setDestination] = useState(0)
 
   const showPage = (page: number) => {
+    setDestination(page)
     setPage(page)
     setPageNumber?.(page)
   }
@@ -54,6 +57,7 @@ export const ZuntoSwiper = <Item,>({
 
   const goTo = (index: number) => {
     if (index < 0 || index >= componentData.length) return
+    setDestination(index)
     scrollToIndex(index)
     if (!Config.IS_WEB) return
     offset.setValue(width * index)
@@ -62,8 +66,8 @@ export const ZuntoSwiper = <Item,>({
 
   useImperativeHandle(ref, () => ({
     scrollToIndex,
-    goToNext: () => goTo(pageNumber + 1),
-    goToPrev: () => goTo(pageNumber - 1),
+    goToNext: () => goTo(destination + 1),
+    goToPrev: () => goTo(destination - 1),
   }))
 
   const reported = useRef<number | undefined>(undefined)

@@ -1,8 +1,3 @@
-import {addressFormStories} from '@/components/address-form/AddressForm.stories'
-import {amountStories} from '@/components/amounts/ButtonAmounts.stories'
-import {authWebViewModalStories} from '@/components/bank-sign-in/AuthWebViewModal.stories'
-import {carouselHeaderStories} from '@/components/carousel-header/ChildrenCarouselHeader.stories'
-import {formFlowStories} from '@/components/form-flow/FormFlow.stories'
 import {dividerStories} from '@/design/atoms/Divider.stories'
 import {inputStories} from '@/design/atoms/Input.stories'
 import {linearGradientBoxStories} from '@/design/atoms/LinearGradientBox.stories'
@@ -78,11 +73,6 @@ const stories: readonly StoryGroup[] = [
   zuntoInputStories,
   baseColorStories,
   lottieStories,
-  formFlowStories,
-  amountStories,
-  addressFormStories,
-  authWebViewModalStories,
-  carouselHeaderStories,
 ]
 
 export interface StoryKind {

@@ -21,12 +21,11 @@ export const Svg = ({source, tintColor, width, height, ...box}: SvgProps) => {
   const Drawing = svgIcons[source]
   if (!Drawing) return null
   const isRelative = typeof width === 'string' || typeof height === 'string'
-  const inside = (size?: number | string) => (isRelative && size !== undefined ? '100%' : size)
   return (
     <Box {...box} width={width} height={height} aria-hidden={!box.accessibilityLabel}>
       <Drawing
-        width={inside(width)}
-        height={inside(height)}
+        width={isRelative ? '100%' : width}
+        height={isRelative ? '100%' : height}
         style={tintColor ? {color: tintColor as string} : undefined}
       />
     </Box>

@@ -1,6 +1,8 @@
+import {useState} from 'react'
 import {Platform} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
+import {noOutline} from '@/design-system/style/noOutline'
 import {Input, type InputProps} from '../atoms/Input'
 
 interface InputCodeProps extends InputProps {
@@ -9,26 +11,38 @@ interface InputCodeProps extends InputProps {
 }
 
 /** One large field for a short code. */
-export const InputCode = ({error, ...input}: InputCodeProps) => (
-  <Box>
-    <Input
-      borderWidth={1}
-      borderRadius={8}
-      borderColor={error ? 'errorRed' : 'borderColor'}
-      fontSize={36}
-      px={20}
-      py={25}
-      weight="black"
-      aria-invalid={!!error}
-      {...input}
-      lineHeight={Platform.OS === 'android' ? 48 : undefined}
-    />
-    {error ? (
-      <Box accessibilityRole="alert">
-        <Text color="errorRed" fontSize={12} fontFamily="bold" mt={10}>
-          {error}
-        </Text>
-      </Box>
-    ) : null}
-  </Box>
-)
+export const InputCode = ({error, onFocus, onBlur, ...input}: InputCodeProps) => {
+  const [isFocused, setFocused] = useState(false)
+  return (
+    <Box>
+      <Input
+        borderWidth={1}
+        borderRadius={8}
+        borderColor={error ? 'errorRed' : isFocused ? 'black' : 'borderColor'}
+        fontSize={36}
+        px={20}
+        py={25}
+        weight="black"
+        aria-invalid={!!error}
+        {...input}
+        onFocus={(event) => {
+          setFocused(true)
+          onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setFocused(false)
+          onBlur?.(event)
+        }}
+        lineHeight={Platform.OS === 'android' ? 48 : undefined}
+        style={noOutline}
+      />
+      {error ? (
+        <Box accessibilityRole="alert">
+          <Text color="errorRed" fontSize={12} fontFamily="bold" mt={10}>
+            {error}
+          </Text>
+        </Box>
+      ) : null}
+    </Box>
+  )
+}

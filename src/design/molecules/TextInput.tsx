@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
+import {noOutline} from '@/design-system/style/noOutline'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {theme} from '@/design-system/theme/theme'
 import {Input, type InputProps} from '../atoms/Input'
@@ -139,7 +140,7 @@ export const TextInput = ({
 
 const styles = StyleSheet.create({
   label: {position: 'absolute', top: 0, left: 15, right: 15, fontFamily: fontFaces.bold},
-  input: {minHeight: 36, outlineWidth: 0},
+  input: {minHeight: 36, ...noOutline},
   eye: {
     position: 'absolute',
     top: 0,

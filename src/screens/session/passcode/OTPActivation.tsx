@@ -66,6 +66,8 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         onChangeText={change}
         onBlur={() => setTouched(true)}
         maxLength={CODE_LENGTH}
+        textAlign="center"
+        letterSpacing={20}
         editable={!isSubmitting}
         inputMode="numeric"
         autoComplete="one-time-code"

@@ -22,7 +22,7 @@ export const OTPErrorScreen = () => {
   return (
     <ScrollView contentContainerStyle={{flexGrow: 1}}>
       <Box px={20} pb={20} pt={height * 0.2}>
-        <Svg source="Dice" height={140} mb={30} />
+        <Svg source="Dice" width={140} height={140} mb={30} />
         <Text fontSize={24} fontFamily="black" accessibilityRole="header">
           {t(`${reason}.title`)}
         </Text>

@@ -48,23 +48,24 @@ const useSignIn = () => {
     form.reset({username: given, password: ''})
   }, [given, form])
 
-  const signIn = () => {
+  const signIn = async () => {
     const credentials = form.getState().values
     setValue({key: StorageType.USERNAME, value: isRemembered ? credentials.username : ''})
-    void run(credentials)
-    form.reset(credentials)
+    await run(credentials)
+    // The keyboard's submit key leaves the field after this began, which must not hide why it failed.
+    form.reset(form.getState().values)
   }
 
   const {userBiometricOption, userCanUseBiometric, humanReadableSensorType, handleBiometric} = biometric
   const isBiometric = !!userBiometricOption && userCanUseBiometric && !hasPassword
   const mainButton = {
     label: isBiometric ? `Log in using ${humanReadableSensorType}` : 'Log In',
-    onPress: isBiometric ? () => void handleBiometric() : signIn,
+    onPress: isBiometric ? () => void handleBiometric() : () => void signIn(),
   }
 
   return {
     form,
-    signIn,
+    signIn: () => void signIn(),
     mainButton,
     isRemembered,
     toggleRemembered: () => setRemembered(!isRemembered),

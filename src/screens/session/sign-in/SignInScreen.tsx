@@ -70,6 +70,7 @@ export const SignInScreen = () => {
                   label="Remember me"
                   isChecked={isRemembered}
                   onChangeCheck={toggleRemembered}
+                  style={{marginLeft: -15}}
                 />
                 <PaddingView factor={3} />
                 <ZuntoButton {...mainButton} isLoading={isLoading} isFailed={hasError} />

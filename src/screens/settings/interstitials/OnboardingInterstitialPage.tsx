@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
+import {noOutline} from '@/design-system/style/noOutline'
 import {metrics} from '@/design-system/theme/metrics'
 import type {InterstitialPage} from './useOnboardingInterstitialContent'
 
@@ -21,10 +22,7 @@ export const OnboardingInterstitialPage = ({content}: {content: InterstitialPage
       >
         <Svg source={content.drawing} width="100%" height="100%" />
       </Box>
-      <ScrollView
-        style={{outlineWidth: 0}}
-        contentContainerStyle={{paddingVertical: 25, paddingHorizontal: 20}}
-      >
+      <ScrollView style={noOutline} contentContainerStyle={{paddingVertical: 25, paddingHorizontal: 20}}>
         <Text
           accessibilityRole="header"
           fontFamily="black"

@@ -1,0 +1,59 @@
+import type {Page} from '@playwright/test'
+import {expect, passFirstLaunch, test} from './support/test'
+
+const button = (page: Page, name: string) => page.getByRole('button', {name})
+const field = (page: Page, name: string) => page.getByRole('textbox', {name})
+
+const logIn = async (page: Page, password: string) => {
+  await field(page, 'Email').fill('claire@zunto.example')
+  await field(page, 'Password').fill(password)
+  await button(page, 'Log In').click()
+}
+
+const choosePassword = async (page: Page, password: string) => {
+  await field(page, 'Create Password').fill(password)
+  await expect(button(page, 'Create New Password')).toBeDisabled()
+  await field(page, 'Re-enter your Password').fill(password)
+  await button(page, 'Create New Password').click()
+}
+
+for (const isNewer of [false, true]) {
+  test.describe(`from the ${isNewer ? 'newer' : 'older'} sign-in`, () => {
+    test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: isNewer}}})
+
+    test('a forgotten password gives way to a new one', async ({page, world}) => {
+      await passFirstLaunch(page)
+      await page.goto('/signin')
+      await page.getByText('Forgot Password').click()
+      await expect(button(page, 'Send Link')).toBeDisabled()
+      await field(page, 'Email').fill('claire@zunto.example')
+      await button(page, 'Send Link').dblclick()
+      await expect(page.getByText('We sent you an email with a link to reset your password.')).toBeVisible()
+      await button(page, 'Back to Login').click()
+      await expect(button(page, 'Log In')).toBeVisible()
+
+      const mails = (await world.outbox()).filter(({to}) => to === 'claire@zunto.example')
+      expect(mails).toHaveLength(1)
+      await page.goto(`/${mails[0].link}`)
+      await choosePassword(page, 'Maple2027!')
+      await button(page, 'Back to Home').click()
+
+      await logIn(page, 'Zunto2026!')
+      await expect(page.getByText(/Please review your email and password/)).toBeVisible()
+      await logIn(page, 'Maple2027!')
+      await expect(page.getByRole('tab', {name: 'Home', includeHidden: true})).toBeAttached()
+    })
+  })
+}
+
+test('a link that is no good is refused, and what was typed stays', async ({page, world}) => {
+  await page.goto('/signin/resetpassword/long-gone')
+  await choosePassword(page, 'Maple2027!')
+  await expect(page.getByText('Uh Oh!')).toBeVisible()
+  await button(page, 'Try Again').click()
+  await expect(page.getByText('Uh Oh!')).toBeHidden()
+  await expect(field(page, 'Re-enter your Password')).toHaveValue('Maple2027!')
+  expect(await world.requests('/users/forgot-password/recovery')).toMatchObject([
+    {status: 403, body: {recoveryToken: 'long-gone', newPassword: 'Maple2027!'}},
+  ])
+})

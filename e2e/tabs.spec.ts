@@ -1,0 +1,56 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support/test'
+
+interface Visit {
+  tab: string
+  /** The titles of what introduces the tab at its first visit. */
+  introduction: string[]
+}
+
+const PARENT: Visit[] = [
+  {tab: 'Home', introduction: ['Welcome to Zunto!', 'Invite Your Kids', 'Add Funds']},
+  {tab: 'Wallet', introduction: []},
+  {tab: 'Spend', introduction: ['React to Kids’ Spending']},
+  {tab: 'Earn', introduction: ['Assign Tasks. Set Allowance.']},
+  {tab: 'Play', introduction: ['Play and Learn']},
+]
+
+const CHILD: Visit[] = [
+  {tab: 'Home', introduction: []},
+  {tab: 'Wallet', introduction: ['ZUNTO SMART CASH CARD', 'Track your Spending']},
+  {tab: 'Earn', introduction: ['Pay Day']},
+  {tab: 'Play', introduction: ['Play and Learn']},
+]
+
+const gotIt = (page: Page) => page.getByRole('button', {name: 'Got it'})
+
+const readIntroduction = async (page: Page, titles: string[]) => {
+  for (const [index, title] of titles.entries()) {
+    await expect(page.getByRole('heading', {name: title})).toBeInViewport()
+    await (index < titles.length - 1 ? page.getByRole('button', {name: 'Next'}) : gotIt(page)).click()
+  }
+  await expect(gotIt(page)).toBeHidden()
+}
+
+for (const [who, visits] of [
+  ['Claire', PARENT],
+  ['Noah', CHILD],
+] as const) {
+  test(`${who} is introduced to each tab once`, async ({page, signIn}) => {
+    const tab = (name: string) => page.getByRole('tab', {name})
+    await signIn(page, who)
+    for (const {tab: name, introduction} of visits) {
+      if (name !== 'Home') await tab(name).click()
+      await readIntroduction(page, introduction)
+      await expect(tab(name)).toHaveAttribute('aria-selected', 'true')
+    }
+    await expect(page.getByRole('tab')).toHaveCount(visits.length)
+
+    await signIn(page, who)
+    for (const {tab: name} of visits) {
+      await tab(name).click()
+      await expect(tab(name)).toHaveAttribute('aria-selected', 'true')
+    }
+    await expect(gotIt(page)).toBeHidden()
+  })
+}

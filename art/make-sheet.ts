@@ -1,30 +1,9 @@
-import {existsSync, readdirSync} from 'node:fs'
 import {join} from 'node:path'
 import sharp from 'sharp'
+import {drawings} from './drawings'
 import {hues, ink, paper} from './language/palette'
 import {pictures} from './pictures/all'
 import {sizeOf} from './pictures/frame'
-
-/**
- * Shows every piece by its name at its real size, in `art/sheet.png`.
- * Names given as arguments are shown alone and three times as large, in `.cache/sheet.png`.
- */
-const drawingsFolder = join(import.meta.dirname, 'drawings')
-
-const drawings = async (): Promise<Record<string, string>> => {
-  if (!existsSync(drawingsFolder)) return {}
-  const files = readdirSync(drawingsFolder).filter((file) => file.endsWith('.ts'))
-  const modules = await Promise.all(
-    files.map((file) => import(join(drawingsFolder, file)) as Promise<object>),
-  )
-  const records = modules.flatMap((module) => Object.values(module) as unknown[])
-  return Object.fromEntries(
-    records
-      .filter((record) => typeof record === 'object' && record !== null)
-      .flatMap((record) => Object.entries(record as object))
-      .filter(([, svg]) => typeof svg === 'string' && svg.startsWith('<svg')),
-  ) as Record<string, string>
-}
 
 const WIDTH = 1500
 const GAP = 12
@@ -92,10 +71,14 @@ const render = ({name, svg, width, height, left, top}: Cell, zoom: number) =>
 const label = ({name, left, top, height}: Cell) =>
   `<text x="${left}" y="${top + height + 11}" font-size="9" font-family="sans-serif">${name}</text>`
 
+/**
+ * Shows every piece by its name at its real size, in `art/sheet.png`.
+ * Names given as arguments are shown alone and three times as large, in `.cache/sheet.png`.
+ */
 const makeSheet = async (names: string[]) => {
   const isExtract = names.length > 0
   const zoom = isExtract ? 3 : 1
-  const all = Object.entries({...pictures, ...(await drawings())})
+  const all = [...Object.entries(pictures), ...Object.entries(drawings)]
   const {cells, height} = lay(isExtract ? all.filter(([name]) => names.includes(name)) : all, zoom)
   const labels = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}">${cells.map(label).join('')}</svg>`
   const pieces = await Promise.all(cells.map((cell) => render(cell, zoom)))

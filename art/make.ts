@@ -1,4 +1,4 @@
 import './make-pictures'
-import './make-icons'
+import './make-drawings'
 import './make-animations'
 import './make-icons'

@@ -31,6 +31,8 @@ test('every story draws without an error and is accessible', async ({page}) => {
 
   await page.goto('/')
   await expect(page.getByRole('heading', {name: 'Components'})).toBeVisible()
+  // A layer that waits for a message hides nothing, but the check takes no measure of the texts below it.
+  await page.addStyleTag({content: '[aria-live]:not(:has(:not(:empty))) {display: none}'})
   await check()
 
   const stories = page.getByRole('button', {name: /: /})

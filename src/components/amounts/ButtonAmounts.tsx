@@ -6,6 +6,7 @@ import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {ErrorMessage} from '../ErrorMessage'
+import {focusLine} from '../fields/focusLine'
 import {formatCurrencyAmount} from './formatCurrencyAmount'
 import {CUSTOM_TEXT, largeAmounts, smallAmounts} from './presets'
 
@@ -84,7 +85,7 @@ export const ButtonAmounts = ({
           value={typed}
           onChangeText={(text) => setTyped(formatCurrencyAmount(text))}
           onBlur={onBlur}
-          style={[styles.typed, {borderColor: error ? colors.errorRed : colors.black}]}
+          style={[styles.typed, {borderColor: error ? colors.errorRed : colors.black}, focusLine(false)]}
         />
       ) : null}
       <View style={[styles.error, {paddingTop: isCustom ? 10 : 20}]}>
@@ -97,7 +98,7 @@ export const ButtonAmounts = ({
 const styles = StyleSheet.create({
   buttons: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', backgroundColor: 'white'},
   button: {
-    minWidth: '25%',
+    flexBasis: '25%',
     flexGrow: 1,
     height: 48,
     margin: 5,

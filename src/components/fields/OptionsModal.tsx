@@ -20,8 +20,8 @@ export interface OptionsModalProps extends CardProps {
 export const OptionsModal = ({title, options, ...card}: OptionsModalProps) => {
   const {closeModal} = useModalSlot()
   return (
-    <SafeAreaView>
-      <Card p={30} maxHeight="100%" {...card}>
+    <SafeAreaView style={styles.frame}>
+      <Card p={30} flexShrink={1} {...card}>
         <Box flexDirection="row" alignItems="flex-start" justifyContent="space-between">
           <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10} flex={1}>
             {title}
@@ -58,6 +58,7 @@ export const OptionsModal = ({title, options, ...card}: OptionsModalProps) => {
 }
 
 const styles = StyleSheet.create({
+  frame: {flexShrink: 1},
   close: {margin: 5, marginLeft: 10},
   option: {height: 50, marginTop: 10, paddingHorizontal: 10, justifyContent: 'center'},
 })

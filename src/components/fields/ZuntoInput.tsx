@@ -17,6 +17,7 @@ import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {formatCurrencyAmount} from '../amounts/formatCurrencyAmount'
 import {ZuntoInputErrorLabel} from './FieldError'
+import {focusLine} from './focusLine'
 
 export interface ZuntoInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
   /** Path of the field in the form; a dot separates the levels of a nested record. */
@@ -60,6 +61,7 @@ export const ZuntoInput = ({
   const {value, error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
   const [isFocused, setFocused] = useState(false)
   const [isRevealed, setRevealed] = useState(false)
+  const [isFocused, setFocused] = useState(false)
   const errorId = useId()
   useValidityReport(!isInvalid, onValidation)
 
@@ -110,6 +112,7 @@ export const ZuntoInput = ({
             isFocused ? styles.focused : null,
             message ? styles.redLine : null,
             isRed ? styles.red : null,
+            focusLine(isFocused),
           ]}
         />
         {secureTextEntry ? (

@@ -21,8 +21,8 @@ export interface FormFlowProps<Data extends object = FormData> {
   ref?: Ref<FormFlowHandle>
 }
 
-/** Keeps a browser's keyboard from the page that is being left; phones leave it to touches. */
-const inert = (isInert: boolean): object => ({inert: isInert})
+/** Takes the page that is being left from keyboards and screen readers. */
+const inert = (isInert: boolean): object => ({inert: isInert, 'aria-hidden': isInert})
 
 /** Fades the first arriving page in; the value stays at 1, so that later pages show at once. */
 const useFirstArrivalFade = (hasArrived: boolean) => {

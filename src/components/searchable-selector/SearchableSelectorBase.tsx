@@ -6,6 +6,7 @@ import {Image} from '@/design-system/components/Image'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {ErrorMessage} from '../ErrorMessage'
+import {focusLine} from '../fields/focusLine'
 import {SelectField} from '../fields/SelectField'
 import {filterItems, type SelectorItem} from './filterItems'
 import {SlideUpModal} from './SlideUpModal'
@@ -80,7 +81,11 @@ export const SearchableSelectorBase = <Item extends SelectorItem>({
             placeholderTextColor={colors.darkGrey}
             value={filter}
             onChangeText={setFilter}
-            style={[styles.search, {fontFamily: filter ? fontFaces.bold : fontFaces.regular}]}
+            style={[
+              styles.search,
+              {fontFamily: filter ? fontFaces.bold : fontFaces.regular},
+              focusLine(false),
+            ]}
           />
           <FlatList
             data={filterItems(items, filter, pinned) as Item[]}

@@ -1,3 +1,8 @@
+import {addressFormStories} from '@/components/address-form/AddressForm.stories'
+import {amountStories} from '@/components/amounts/ButtonAmounts.stories'
+import {authWebViewModalStories} from '@/components/bank-sign-in/AuthWebViewModal.stories'
+import {carouselHeaderStories} from '@/components/carousel-header/ChildrenCarouselHeader.stories'
+import {formFlowStories} from '@/components/form-flow/FormFlow.stories'
 import {dividerStories} from '@/design/atoms/Divider.stories'
 import {inputStories} from '@/design/atoms/Input.stories'
 import {linearGradientBoxStories} from '@/design/atoms/LinearGradientBox.stories'
@@ -73,6 +78,11 @@ const stories: readonly StoryGroup[] = [
   zuntoInputStories,
   baseColorStories,
   lottieStories,
+  formFlowStories,
+  amountStories,
+  addressFormStories,
+  authWebViewModalStories,
+  carouselHeaderStories,
 ]
 
 export interface StoryKind {

@@ -21,11 +21,12 @@ export const Svg = ({source, tintColor, width, height, ...box}: SvgProps) => {
   const Drawing = svgIcons[source]
   if (!Drawing) return null
   const isRelative = typeof width === 'string' || typeof height === 'string'
+  const inside = (size?: number | string) => (isRelative && size !== undefined ? '100%' : size)
   return (
     <Box {...box} width={width} height={height} aria-hidden={!box.accessibilityLabel}>
       <Drawing
-        width={isRelative ? '100%' : width}
-        height={isRelative ? '100%' : height}
+        width={inside(width)}
+        height={inside(height)}
         style={tintColor ? {color: tintColor as string} : undefined}
       />
     </Box>

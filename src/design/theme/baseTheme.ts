@@ -24,7 +24,7 @@ const colors = {
   yellowDark: '#c79f0a',
   greenLightest: '#f7ffe0',
   greenLight: '#e6ff99',
-  greenDark: '#86b300',
+  greenDark: '#567300',
   pink: '#FF007A',
   pinkLightest: '#ffe5f1',
   pinkLight: '#ff99ca',

@@ -25,7 +25,7 @@ const PALETTES: Record<string, readonly ColorName[]> = {
   ],
   uiColors: ['errorRed', 'borderColor'],
 }
-const DARK: readonly ColorName[] = ['black', 'greyDark', 'pinkDark', 'errorRed']
+const DARK: readonly ColorName[] = ['black', 'greyDark', 'greenDark', 'pinkDark', 'errorRed']
 
 const Swatches = () => (
   <Box justifyContent="center" alignItems="center" py={20}>

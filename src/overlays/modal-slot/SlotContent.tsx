@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
   content: {
     zIndex: 4,
     width: '100%',
+    maxHeight: '100%',
     maxWidth: metrics.screenWidth - 40,
     alignSelf: 'center',
     borderRadius: 10,

@@ -1,0 +1,64 @@
+import {
+  Platform,
+  StyleSheet,
+  type AccessibilityProps,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import Svg, {Path} from 'react-native-svg'
+
+export interface DrawingProps extends AccessibilityProps {
+  width?: number | string
+  height?: number | string
+  testID?: string
+  /** Drawings that paint in the current colour take the style's. */
+  style?: StyleProp<ViewStyle & {color?: ColorValue}>
+}
+
+type Shape = readonly [
+  path: string,
+  fill?: string | 0,
+  line?: string | 0,
+  lineWidth?: number,
+  opacity?: number,
+]
+
+/** A drawing of its own size; given one measure only, it keeps its proportions. */
+export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, shapes: readonly Shape[]) => {
+  const paths = shapes.map(([d, fill, stroke, strokeWidth, opacity], index) => (
+    <Path
+      key={index}
+      d={d}
+      fill={fill || 'none'}
+      stroke={stroke || undefined}
+      strokeWidth={strokeWidth || undefined}
+      opacity={opacity || undefined}
+    />
+  ))
+
+  const Drawing = ({width, height, style, accessible, ...props}: DrawingProps) => {
+    const isOwnSize = width === undefined && height === undefined
+    const keepsRatio = !isOwnSize && (width === undefined || height === undefined)
+    const {color = 'black', ...look} = StyleSheet.flatten([
+      isOwnSize ? {width: ownWidth, height: ownHeight} : ({width, height} as ViewStyle),
+      keepsRatio && {aspectRatio: ownWidth / ownHeight},
+      style,
+    ]) as ViewStyle & {color?: ColorValue}
+    return (
+      <Svg
+        viewBox={viewBox}
+        color={color}
+        style={[look]}
+        fillRule="evenodd"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        accessible={Platform.OS === 'web' ? undefined : accessible}
+        {...props}
+      >
+        {paths}
+      </Svg>
+    )
+  }
+  return Drawing
+}

@@ -1,0 +1,5 @@
+import {drawing} from '../drawing'
+
+export default drawing(24, 24, '0 0 24 24', [
+  ["m6 14.5 6-6 6 6",0,"currentColor",2.5],
+])

@@ -12,7 +12,6 @@ import {
 } from 'react-native'
 import {useFormField, useValidityReport} from '@/core/form/Form'
 import {Text} from '@/design-system/components/Text'
-import {noOutline} from '@/design-system/style/noOutline'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {formatCurrencyAmount} from '../amounts/formatCurrencyAmount'
@@ -59,7 +58,6 @@ export const ZuntoInput = ({
   ...input
 }: ZuntoInputProps) => {
   const {value, error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
-  const [isFocused, setFocused] = useState(false)
   const [isRevealed, setRevealed] = useState(false)
   const [isFocused, setFocused] = useState(false)
   const errorId = useId()
@@ -109,7 +107,6 @@ export const ZuntoInput = ({
           style={[
             styles.input,
             {fontFamily: text ? fontFaces.bold : fontFaces.regular},
-            isFocused ? styles.focused : null,
             message ? styles.redLine : null,
             isRed ? styles.red : null,
             focusLine(isFocused),
@@ -152,10 +149,7 @@ const styles = StyleSheet.create({
     color: colors.black,
     borderBottomWidth: 1,
     borderColor: colors.black,
-    ...noOutline,
   },
-  // Phones show a caret and a keyboard; in a browser a keyboard's user looks for more.
-  focused: {borderBottomWidth: Platform.OS === 'web' ? 2 : 1},
   redLine: {borderColor: colors.errorRed},
   red: {color: colors.errorRed, borderColor: colors.errorRed},
   right: {position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center'},

@@ -17,7 +17,7 @@ export interface Session {
 export interface BiometricKey {
   memberId: string
   deviceId: string
-  /** Base64 of the SPKI form. */
+  /** As the device's key store gave it, in base64. */
   publicKey: string
 }
 
@@ -88,14 +88,16 @@ export const saveBiometricKey = (world: World, {memberId}: Member, input: Input)
   world.biometricKeys.push({memberId, deviceId, publicKey})
 }
 
-const isSignedBy = ({publicKey, memberId}: BiometricKey, signature: string) => {
-  try {
-    const key = createPublicKey({key: Buffer.from(publicKey, 'base64'), format: 'der', type: 'spki'})
-    return verify('sha256', Buffer.from(memberId), key, Buffer.from(signature, 'base64'))
-  } catch {
-    return false
-  }
-}
+/** iPhones give the PKCS#1 form, all others SPKI. */
+const isSignedBy = ({publicKey, memberId}: BiometricKey, signature: string) =>
+  (['spki', 'pkcs1'] as const).some((type) => {
+    try {
+      const key = createPublicKey({key: Buffer.from(publicKey, 'base64'), format: 'der', type})
+      return verify('sha256', Buffer.from(memberId), key, Buffer.from(signature, 'base64'))
+    } catch {
+      return false
+    }
+  })
 
 /** The refresh token says who it is, the device's key proves it. */
 export const signInWithBiometrics = (world: World, input: Input) => {

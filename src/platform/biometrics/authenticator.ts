@@ -1,6 +1,9 @@
-import {readRecord, writeRecord} from '../browser/records'
+import {deleteRecord, readRecord, writeRecord} from '../browser/records'
 
 const CREDENTIAL = 'biometric-credential'
+
+/** Always the same, so that a new credential takes the place of the old one. */
+const USER = {id: new TextEncoder().encode('zunto'), name: 'Zunto', displayName: 'Zunto'}
 
 /** An authenticator knows a page by its host's name, and an address of numbers is none. */
 const hasHostName = () => !/^[\d.]+$|:/.test(window.location.hostname)
@@ -18,7 +21,7 @@ async function createCredential(): Promise<void> {
     publicKey: {
       challenge: randomBytes(),
       rp: {name: 'Zunto'},
-      user: {id: randomBytes(), name: 'Zunto', displayName: 'Zunto'},
+      user: USER,
       pubKeyCredParams: [
         {type: 'public-key', alg: -7},
         {type: 'public-key', alg: -257},
@@ -28,6 +31,9 @@ async function createCredential(): Promise<void> {
   })
   await writeRecord(CREDENTIAL, (credential as PublicKeyCredential).rawId)
 }
+
+/** The person may have removed it from the browser, which a page isn't told: each enrolment makes a new one. */
+export const forgetCredential = () => deleteRecord(CREDENTIAL)
 
 /** The browser's own prompt. False when the person cancels it or isn't recognised. */
 export async function askForPresence(): Promise<boolean> {

@@ -1,5 +1,5 @@
 import {deleteRecord, readRecord, writeRecord} from '../browser/records'
-import {askForPresence, isAuthenticatorAvailable} from './authenticator'
+import {askForPresence, forgetCredential, isAuthenticatorAvailable} from './authenticator'
 import type {Biometrics} from './types'
 
 export type {Biometrics, Sensor, SensorType, Signature} from './types'
@@ -26,6 +26,7 @@ export const biometrics: Biometrics = {
       ['sign', 'verify'],
     )
     await writeRecord(KEYS, keys)
+    await forgetCredential()
     return toBase64(await crypto.subtle.exportKey('spki', keys.publicKey))
   },
   deleteKeys: () => deleteRecord(KEYS),

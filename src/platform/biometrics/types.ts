@@ -14,7 +14,7 @@ export interface Signature {
 export interface Biometrics {
   getSensor(): Promise<Sensor>
   hasKeys(): Promise<boolean>
-  /** Replaces the pair that exists. Gives the public key as base64 SPKI. */
+  /** Replaces the pair that exists. Gives the public key in base64: PKCS#1 on iOS, SPKI elsewhere. */
   createKeys(): Promise<string>
   deleteKeys(): Promise<void>
   /**

@@ -70,7 +70,8 @@ export const useBiometric = (mode: 'login' | 'session') => {
   }
 
   const decide = useEffectEvent(async () => {
-    if (hasChanged && isSensorAvailable) askToReenrol()
+    // Asked again: a new pair of keys may have been made since the sensor was looked at.
+    if (hasChanged && isSensorAvailable && (await biometrics.hasEnrolmentChanged())) askToReenrol()
     else if (!isSensorAvailable) fallBackToPassword()
     else if (hasLoggedOut) setUserCanUseBiometric(true)
     else await handleBiometric()

@@ -1,7 +1,9 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useDeviceData} from '@/core/hooks/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useModal} from '@/overlays/route-modal/useModal'
+import {runAfterInteractions} from '@/platform/interactions'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserParent} from '@/store/members/selectors'
@@ -38,9 +40,10 @@ export const useBiometricIntroductionModal = () => {
   const {isSensorAvailable} = useDeviceData().biometricSensor
   const isFeatureOn = useFeatureFlag('BIOMETRIC_FEATURE')
   const isParent = useAppSelector(isCurrentUserParent)
+  const {isModalOpen} = useModalSlot()
   const isHomeKnown = !isParent || !!storage.shownParentHomeOnboardingInterstitial
-  const isOffered =
-    isFeatureOn && isSensorAvailable && isHomeKnown && !storage.shownBiometricFeatureIntroduction
+  const isAnswered = !!storage.shownBiometricFeatureIntroduction
+  const isOffered = isFeatureOn && isSensorAvailable && isHomeKnown && !isModalOpen && !isAnswered
 
   const remember = () => setValue({key: StorageType.SHOWN_BIOMETRIC_FEATURE_INTRODUCTION, value: true})
   const enable = () => {
@@ -57,7 +60,6 @@ export const useBiometricIntroductionModal = () => {
     openModal({component: <Introduction onEnable={enable} onLater={postpone} />}),
   )
 
-  useEffect(() => {
-    if (isOffered) offer()
-  }, [isOffered])
+  // The introduction of Home counts as seen a moment before it covers the screen.
+  useEffect(() => (isOffered ? runAfterInteractions(() => offer()).cancel : undefined), [isOffered])
 }

@@ -2,7 +2,8 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {biometricSensorInitialState, type BiometricSensor} from '@/core/device-data/DeviceDataContext'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import type {AppStateStatus} from '@/platform/appState'
-import {biometrics, type SensorType} from '@/platform/biometrics'
+import {biometrics, type Sensor, type SensorType} from '@/platform/biometrics'
+import {hasReadStorage} from '@/store/store'
 import {useStorage} from '@/store/storage/useStorage'
 
 const NAMES = {TouchID: 'Touch ID', FaceID: 'Face ID', Biometrics: 'Biometric'} as const
@@ -15,12 +16,10 @@ export const useBiometricSensorType = (appStateStatus: AppStateStatus) => {
   const [sensor, setSensor] = useState(biometricSensorInitialState)
   const {storage} = useStorage()
 
-  const look = useEffectEvent(async (): Promise<BiometricSensor> => {
-    const hasChanged = await biometrics.hasEnrolmentChanged()
-    const {available, type, error} = await biometrics.getSensor()
+  const describe = useEffectEvent(({available, type, error}: Sensor, hasChanged: boolean) => {
     // Whoever enrolled with a face reads "Face ID" even while the sensor can't be used.
     const sensorType = (storage.userBiometricOption as SensorType | undefined) || type || 'Biometrics'
-    return {
+    const found: BiometricSensor = {
       isReady: true,
       hasChanged,
       sensorType,
@@ -28,13 +27,18 @@ export const useBiometricSensorType = (appStateStatus: AppStateStatus) => {
       humanReadableSensorType: NAMES[sensorType] ?? 'Biometric',
       error,
     }
+    setSensor((held) => (isSame(held, found) ? held : found))
   })
 
   useEffect(() => {
     if (appStateStatus !== 'active') return
-    look()
-      .then((found) => setSensor((held) => (isSame(held, found) ? held : found)))
-      .catch(captureException)
+    const look = async () => {
+      const hasChanged = await biometrics.hasEnrolmentChanged()
+      const found = await biometrics.getSensor()
+      await hasReadStorage
+      describe(found, hasChanged)
+    }
+    look().catch(captureException)
   }, [appStateStatus])
 
   return sensor

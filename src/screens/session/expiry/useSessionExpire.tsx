@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
+import {Box} from '@/design-system/components/Box'
 import {navigate} from '@/navigation/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
@@ -21,27 +22,37 @@ export const useSessionExpire = () => {
   const isSignedIn = useAppSelector((state) => getCurrentUserMemberId(state) !== '')
   const {storage} = useStorage()
   const {handleBiometric} = useBiometric('session')
-  const {openModal, closeModal} = useModalSlot()
+  const {openModal, closeModal, isModalOpen} = useModalSlot()
   const leftAt = useRef<number | undefined>(undefined)
   const previous = useRef<AppStateStatus | undefined>(undefined)
+  const isExpiring = useRef(false)
 
   const askToContinue = useEffectEvent(() => {
+    // What is still open belonged to the member.
+    if (isModalOpen) closeModal({overridInteractionManager: true})
     navigate('OnboardingStack', {screen: 'SignIn'})
     if (storage.userBiometricOption) return void handleBiometric()
     openModal({
       name: 'Session timed out',
       component: (
-        <SuccessCard
-          {...sessionExpiredText}
-          iconSource="waitlistIcon"
-          buttonProps={{label: 'Log In', onPress: () => closeModal()}}
-        />
+        // The card's own margin would leave a gap to the frame that the slot draws.
+        <Box m={-10}>
+          <SuccessCard
+            {...sessionExpiredText}
+            iconSource="waitlistIcon"
+            buttonProps={{label: 'Log In', onPress: () => closeModal()}}
+          />
+        </Box>
       ),
     })
   })
 
   const expire = useEffectEvent(async () => {
+    // The phone may be put away again while the back end is being told.
+    if (isExpiring.current) return
+    isExpiring.current = true
     await dispatch(logoutUser())
+    isExpiring.current = false
     // The signed-out screens have to be there before one of them can be chosen.
     runAfterInteractions(() => askToContinue())
   })

@@ -1,0 +1,79 @@
+import type {Page} from '@playwright/test'
+import {fitSensor} from './support/authenticator'
+import {expect, test} from './support/test'
+
+test.beforeEach(async ({page}) => {
+  await page.clock.install()
+  await page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
+})
+
+const show = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((visibilityState) => {
+    Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true})
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, state)
+
+const leaveFor = async (page: Page, minutes: number) => {
+  await show(page, 'hidden')
+  await page.clock.fastForward(minutes * 60_000)
+  await show(page, 'visible')
+}
+
+const home = (page: Page) => page.getByRole('heading', {name: 'MY ZUNTO'})
+const notice = (page: Page) => page.getByRole('dialog', {name: 'Session timed out'})
+
+for (const isNewer of [false, true]) {
+  test.describe(isNewer ? 'the newer screens' : 'the older screens', () => {
+    test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: isNewer, BIOMETRIC_FEATURE: true}}})
+
+    test('a quarter of an hour away ends the session, once, and says so', async ({page, world, signIn}) => {
+      await signIn(page, 'Noah')
+      await expect(home(page)).toBeVisible()
+      await leaveFor(page, 14)
+      await expect(home(page)).toBeVisible()
+      await expect(notice(page)).toBeHidden()
+      await leaveFor(page, 15)
+      await expect(notice(page)).toContainText(
+        'Your session timed out due to inactivity. Please log in again.',
+      )
+      expect(await world.requests('/users/logout')).toHaveLength(1)
+      await notice(page).getByRole('button', {name: 'Log In'}).click()
+      await expect(notice(page)).toBeHidden()
+      await expect(page.getByLabel('Email')).toBeVisible()
+    })
+
+    test('whoever is signed out reads of no session', async ({page, world, signIn}) => {
+      await signIn(page, 'Noah')
+      await expect(home(page)).toBeVisible()
+      // The credentials outlive the reload, the session doesn't.
+      await page.reload()
+      await expect(page.getByLabel('Email')).toBeVisible()
+      const isBack = page.waitForResponse('**/config')
+      await leaveFor(page, 30)
+      await isBack
+      await expect(page.getByLabel('Email')).toBeVisible()
+      await expect(notice(page)).toBeHidden()
+      expect(await world.requests('/users/logout')).toHaveLength(0)
+    })
+
+    test('a touch carries on, and a cancelled one does not', async ({page, world, signIn}) => {
+      const sensor = await fitSensor(page)
+      await signIn(page, 'Noah')
+      const registered = page.waitForResponse('**/users/biometric-key')
+      await page.getByRole('button', {name: 'Enable'}).click()
+      await registered
+
+      await leaveFor(page, 15)
+      await expect.poll(() => world.requests('/users/session')).toHaveLength(1)
+      await expect(home(page)).toBeVisible()
+      expect(await world.requests('/users/logout')).toHaveLength(1)
+
+      await sensor.recognise(false)
+      await leaveFor(page, 15)
+      await expect.poll(() => world.requests('/users/logout')).toHaveLength(3)
+      await expect(page.getByRole('button', {name: 'Log in using Biometric'})).toBeEnabled()
+      await expect(notice(page)).toBeHidden()
+      expect(await world.requests('/users/session')).toHaveLength(1)
+    })
+  })
+}

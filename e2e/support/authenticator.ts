@@ -1,0 +1,21 @@
+import type {Page} from '@playwright/test'
+
+/** A finger on the browser's own sensor, which recognises it until it is told not to. */
+export const fitSensor = async (page: Page) => {
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('WebAuthn.enable', {enableUI: false})
+  const {authenticatorId} = await devtools.send('WebAuthn.addVirtualAuthenticator', {
+    options: {
+      protocol: 'ctap2',
+      transport: 'internal',
+      hasUserVerification: true,
+      isUserVerified: true,
+      automaticPresenceSimulation: true,
+    },
+  })
+  return {
+    recognise: (isUserVerified: boolean) =>
+      devtools.send('WebAuthn.setUserVerified', {authenticatorId, isUserVerified}),
+    remove: () => devtools.send('WebAuthn.removeVirtualAuthenticator', {authenticatorId}),
+  }
+}

@@ -243,8 +243,15 @@ export const interstitials = {
   ),
 }
 
+/** Filled to its edges; the lower one is the curve on which the title below stands free. */
 const sheet = (height: number, hue: HueName, ...pieces: Piece[]): string =>
-  picture(375, height, box(187.5, height / 2, 375, height, 0, {fill: hues[hue].base, width: 0}), ...pieces)
+  picture(
+    375,
+    height,
+    box(187.5, height / 2, 375, height, 0, {fill: hues[hue].base, width: 0}),
+    ...pieces,
+    path(`M0 ${height - 30}Q187.500 ${height + 2} 375 ${height - 30}V${height}H0Z`, {fill: paper, width: 0}),
+  )
 
 const hills = (y: number, back: string, front: string) =>
   join(

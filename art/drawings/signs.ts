@@ -13,7 +13,7 @@ export const signs = {
   ChevronRight: picture(24, 24, line('M9 6L15 12L9 18', 2.5)),
   BurgerVertical: picture(24, 24, ...[5, 12, 19].map((y) => circle(12, y, 2.2, {fill: current, width: 0}))),
   xIcon: picture(48, 48, line('M17 17L31 31M31 17L17 31', 3)),
-  xIconLarge: picture(48, 48, line('M14 14L34 34M34 14L14 34', 3.5)),
+  xIconLarge: picture(48, 48, line('M15.500 15.500L32.500 32.500M32.500 15.500L15.500 32.500', 3.5)),
   EyeOpen: picture(
     24,
     24,
@@ -110,6 +110,13 @@ const tabs = {
   ),
 }
 
+/** The teeth of a wheel. */
+const cog = (x: number, y: number, from: number, to: number) =>
+  Array.from({length: 8}, (_, i) => {
+    const [dx, dy] = [Math.cos((i * Math.PI) / 4), Math.sin((i * Math.PI) / 4)]
+    return `M${(x + dx * from).toFixed(1)} ${(y + dy * from).toFixed(1)}L${(x + dx * to).toFixed(1)} ${(y + dy * to).toFixed(1)}`
+  }).join('')
+
 const childActions = {
   ChildActionsSendMoney: join(
     line('M4 20L36 5L27 35L18.500 24Z'),
@@ -120,14 +127,13 @@ const childActions = {
     line('M12.500 18L14.500 20L18 16M12.500 28L14.500 30L18 26M22 18.500H28M22 28.500H28'),
   ),
   ChildActionsManageCard: join(
-    line('M8 8H32Q36 8 36 12V18M18 31H8Q4 31 4 27V12Q4 8 8 8M4 15H36M9 24H15'),
-    line(
-      'M29 21V24M29 34V37M21 29H24M34 29H37M23.300 23.300L25.500 25.500M32.500 32.500L34.700 34.700M34.700 23.300L32.500 25.500M25.500 32.500L23.300 34.700M29 24A5 5 0 1 1 29 34A5 5 0 1 1 29 24Z',
-    ),
+    line('M17 31H8Q4 31 4 27V12Q4 8 8 8H32Q36 8 36 12V16M4 15H36M9 24H14'),
+    circle(29, 29, 4.6, {stroke: current, width: 2.6}),
+    line(cog(29, 29, 6.2, 7.6), 2.8),
   ),
   ChildActionsResendInvitation: join(
-    line('M19 31H8Q4 31 4 27V11Q4 7 8 7H31Q35 7 35 11V17M4.500 9L19.500 21L34.500 9'),
-    line('M36 29A7.500 7.500 0 1 1 33.500 23.500M34.500 19V24H29.500'),
+    line('M17.500 30H8Q4 30 4 26V11Q4 7 8 7H31Q35 7 35 11V14.500M4.500 9L19.500 21L34.500 9'),
+    line('M36 29.500A7 7 0 1 1 33 23.700M33.800 19V24.300H28.500'),
   ),
   ChildActionsInviteCode: join(
     line('M8 10H32Q36 10 36 14V26Q36 30 32 30H8Q4 30 4 26V14Q4 10 8 10Z'),

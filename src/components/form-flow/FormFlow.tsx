@@ -81,7 +81,7 @@ export const FormFlow = <Data extends object = FormData>({
       <View style={styles.window}>
         {background ? (
           <View style={styles.background} pointerEvents="none">
-            <Svg source={background} width="100%" height="100%" />
+            <Svg source={background} width="100%" />
           </View>
         ) : null}
         <Animated.View

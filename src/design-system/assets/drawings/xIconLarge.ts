@@ -1,5 +1,5 @@
 import {drawing} from '../drawing'
 
 export default drawing(48, 48, '0 0 48 48', [
-  ["m14 14 20 20m0-20L14 34",0,"currentColor",3.5],
+  ["m15.5 15.5 17 17m0-17-17 17",0,"currentColor",3.5],
 ])

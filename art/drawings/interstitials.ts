@@ -250,12 +250,15 @@ const sheet = (height: number, hue: HueName, ...pieces: Piece[]): string =>
     height,
     box(187.5, height / 2, 375, height, 0, {fill: hues[hue].base, width: 0}),
     ...pieces,
-    path(`M0 ${height - 30}Q187.500 ${height + 2} 375 ${height - 30}V${height}H0Z`, {fill: paper, width: 0}),
+    path(`M-4 ${height - 20}Q187.500 ${height + 4} 379 ${height - 20}V${height + 4}H-4Z`, {
+      fill: paper,
+      width: 0,
+    }),
   )
 
 const hills = (y: number, back: string, front: string) =>
   join(
-    path(`M0 ${y + 22}Q70 ${y - 34} 170 ${y + 12}T375 ${y - 6}V366H0Z`, {fill: back, width: 0}),
+    path(`M0 ${y + 20}C90 ${y - 34} 270 ${y - 2} 375 ${y - 16}V366H0Z`, {fill: back, width: 0}),
     path(`M0 ${y + 52}Q120 ${y + 10} 220 ${y + 40}T375 ${y + 34}V366H0Z`, {fill: front, width: 0}),
   )
 
@@ -296,10 +299,11 @@ export const carousel = {
     366,
     'pink',
     circle(187, 176, 146, {fill: hues.pink.light, width: 0}),
-    path('M0 312Q180 282 375 308V366H0Z', {fill: hues.pink.shade, width: 0}),
+    path('M0 306Q180 276 375 302V366H0Z', {fill: hues.pink.shade, width: 0}),
+    shadow(184, 312, 180),
     at(
       184,
-      168,
+      174,
       phone(
         join(
           at(0, -17, bankCard('yellow', 'blue'), {scale: 0.42}),
@@ -310,7 +314,7 @@ export const carousel = {
       ),
       {scale: 3.2},
     ),
-    at(300, 96, speech(at(0, 2, heart(), {scale: 0.8})), {scale: 1.3}),
+    at(300, 100, speech(at(0, 2, heart(), {scale: 0.8})), {scale: 1.3}),
     at(66, 108, emoji('yellow', 'delighted'), {scale: 1.2}),
     shadow(62, 340, 100),
     at(62, 284, monster({hue: 'green', crown: 'antennae', mood: 'happy', look: [0.8, -0.4]}), {scale: 1.25}),
@@ -351,7 +355,7 @@ export const backgrounds = {
     path('M0 0H375V262C290 322 210 262 120 282S30 318 0 304Z', {fill: hues.yellow.base, width: 0}),
     smallCloud(70, 96, 0.9),
     at(312, 84, sun(), {scale: 1.1}),
-    path('M0 742Q120 690 230 724T375 712V812H0Z', {fill: hues.green.base, width: 0}),
+    path('M0 746C110 690 250 716 375 732V812H0Z', {fill: hues.green.base, width: 0}),
     shadow(310, 788, 80),
     at(310, 744, monster({hue: 'blue', crown: 'horns', mood: 'happy', arms: 'wave'}), {scale: 0.95}),
     at(48, 762, coinStack(4)),

@@ -156,10 +156,10 @@ export const moments = {
     200,
     200,
     circle(100, 98, 86, {fill: hues.green.light, width: 0}),
-    ground(100, 184, 150),
+    ground(100, 176, 170),
     stand(66, 116, cardReader(path('M-7 0L-2 5L8 -5', {width: 4})), {scale: 1.55}),
     at(134, 74, bankCard('pink', 'yellow'), {scale: 1.1, turn: -28}),
-    at(158, 152, coinStack(3)),
+    at(158, 160, coinStack(3)),
   ),
   Support: icon(
     100,

@@ -94,6 +94,22 @@ test.each(['/users', '/users/token'])('a sign-out before the answer of %s holds'
   expect(await readRefreshToken()).toBe('refresh')
 })
 
+test('an answer that arrives after the sign-out reaches nobody', async () => {
+  answerWith(async () => {
+    await removeToken()
+    return {status: 200, body: 'card number'}
+  })
+  expect(await failureOf(apiClient.get('/cards/details'))).toBeInstanceOf(RequestFailure)
+})
+
+test('a request sent after the sign-out does not bring the session back', async () => {
+  await removeToken()
+  answerWith(expired)
+  expect(statusOf(await failureOf(apiClient.get('/cards/balance')))).toBe(401)
+  expect(sent).toHaveLength(1)
+  expect(getBearer()).toBeUndefined()
+})
+
 test('a failure holds nothing that was sent', async () => {
   answerWith(() => 'offline')
   const failure = await failureOf(apiClient.post('/users/login', {password: 'secret-password'}))

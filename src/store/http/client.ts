@@ -81,13 +81,13 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
       path: '/users/token',
       params: {refreshToken},
     })
-    // Whoever signed out meanwhile stays signed out: the new pair is thrown away.
-    if (countSignOuts() !== signOutsBefore) throw refusal
     if (!data?.accessToken || !data.refreshToken) throw refusal
     setToken(data.accessToken, data.refreshToken).catch(() => undefined)
     return await dispatch<Data>(request)
   } catch (failure) {
-    if (countSignOuts() === signOutsBefore) await signOutLocally()
+    // Whoever signed out meanwhile stays signed out.
+    if (countSignOuts() !== signOutsBefore) throw refusal
+    await signOutLocally()
     throw failure
   } finally {
     isRenewing = false
@@ -97,8 +97,13 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
 const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
   const bearer = getBearer()
   const signOutsBefore = countSignOuts()
+  const hasSessionEnded = () => bearer !== undefined && countSignOuts() !== signOutsBefore
   try {
-    return await send<Data>(request, bearer)
+    const answer = await send<Data>(request, bearer)
+    // What it holds is the last member's, and must not reach the next one's store.
+    if (hasSessionEnded())
+      throw new RequestFailure('The session ended before the answer arrived', request.path)
+    return answer
   } catch (failure) {
     if (!(failure instanceof RequestFailure) || failure.response?.status !== 401) throw failure
     if (request.path.endsWith('/login')) {
@@ -106,8 +111,8 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
       throw failure
     }
     const refreshToken = await readRefreshToken().catch(() => null)
-    const isOfEndedSession = bearer !== undefined && countSignOuts() !== signOutsBefore
-    if (!refreshToken || isRenewing || isOfEndedSession) throw failure
+    // The refresh token outlives a sign-out: only a session that was there is renewed.
+    if (!bearer || !refreshToken || isRenewing || hasSessionEnded()) throw failure
     return renewAndRepeat<Data>(request, refreshToken, failure)
   }
 }

@@ -1,5 +1,6 @@
 import {createUuid} from '@/platform/uuid'
 import {bodyOf} from '../http/RequestFailure'
+import {countSignOuts} from '../http/tokens'
 import type {AppDispatch} from '../types'
 import type {ErrorModalType, RequestAction} from './types'
 
@@ -41,6 +42,7 @@ export const track = async <Value>(
   success: (value: Value) => Fields | false = (value) => ({payload: value}),
 ): Promise<Outcome<Value>> => {
   const ids = {...(requestId !== undefined && {requestId}), ...(memberId !== undefined && {memberId})}
+  const signOutsBefore = countSignOuts()
   try {
     dispatch({type: `${type}_START`, ...ids, ...fields})
     const value = await call()
@@ -50,7 +52,9 @@ export const track = async <Value>(
   } catch (failure) {
     onFailure?.(failure)
     const error = errorOf(failure)
-    dispatch({type: `${type}_ERROR`, ...ids, ...fields, error, ...(modal && {modal})})
+    // Whoever signed out meanwhile hears no more of it.
+    const isHeard = modal && countSignOuts() === signOutsBefore
+    dispatch({type: `${type}_ERROR`, ...ids, ...fields, error, ...(isHeard && {modal})})
     return {ok: false, error: bodyOf(failure), failure}
   }
 }

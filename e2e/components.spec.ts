@@ -151,12 +151,13 @@ test.describe('the children’s carousel', () => {
   })
 
   test('makes room when one scrolls, and comes back when pressed', async ({page}) => {
-    const balance = page.getByText('My Balance')
+    const expand = page.getByRole('button', {name: 'Expand'})
+    await expect(expand).toBeHidden()
     await page.mouse.move(180, 600)
     await page.mouse.wheel(0, 600)
-    await expect(balance).toHaveCSS('opacity', '1')
     await expect(page.getByText('Day 1', {exact: true})).not.toBeInViewport()
-    await page.getByRole('button', {name: 'Expand'}).click()
+    await expand.click()
+    await expect(expand).toBeHidden()
     await expect(page.getByText('Day 1', {exact: true})).toBeInViewport()
   })
 })
@@ -187,3 +188,52 @@ test('the bank’s sign-in names its true host and closes once', async ({page, w
   await page.getByRole('button', {name: 'Cancel'}).click()
   await expect(page.getByText('Closed: signed in, by itself', {exact: true})).toBeVisible()
 })
+
+test('a short code is typed, mended and pasted', async ({page, context}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await openStory(page, 'PinCodeInput: typed')
+  const box = (place: number) => page.getByRole('textbox', {name: `Character ${place} of 4`})
+  const code = (text: string) => expect(page.getByText(`Code: ${text}`, {exact: true})).toBeVisible()
+
+  await box(1).focus()
+  await page.keyboard.type('AAB1')
+  await code('AAB1')
+  await box(1).focus()
+  await page.keyboard.type('AC')
+  await code('ACB1')
+  await expect(box(3)).toBeFocused()
+  await page.keyboard.press('Backspace')
+  await page.keyboard.press('Backspace')
+  await expect(box(2)).toBeFocused()
+  await page.evaluate(() => navigator.clipboard.writeText('A7K9XY'))
+  await page.keyboard.press('Control+V')
+  await code('A7K9')
+})
+
+for (const [timezoneId, now, lastDay, nextDay] of [
+  ['America/St_Johns', '2026-03-08T23:59:00-02:30', '2020-03-08', '2020-03-09'],
+  ['America/Vancouver', '2026-11-01T00:30:00-07:00', '2020-11-01', '2020-11-02'],
+  ['Asia/Tokyo', '2026-06-30T00:01:00+09:00', '2020-06-30', '2020-07-01'],
+]) {
+  test.describe(`a date of birth in ${timezoneId}`, () => {
+    test.use({timezoneId})
+
+    test('counts in the days of the place', async ({page, world}) => {
+      await world.clock.set(now)
+      await openStory(page, 'ZuntoDatePicker: date of birth')
+      const refusal = page.getByText('Between 6 and 18 years old')
+      const choose = async (day: string) => {
+        await page.getByRole('button', {name: /Date of birth/}).click()
+        await page.getByRole('dialog').getByLabel('Date of birth').fill(day)
+        await page.getByRole('button', {name: 'Confirm'}).click()
+        const date = new Date(`${day}T12:00:00Z`)
+        const written = date.toLocaleDateString('en-US', {dateStyle: 'long', timeZone: 'UTC'})
+        await expect(page.getByText(written)).toBeVisible()
+      }
+      await choose(nextDay)
+      await expect(refusal).toBeVisible()
+      await choose(lastDay)
+      await expect(refusal).toBeHidden()
+    })
+  })
+}

@@ -1,4 +1,4 @@
-import {insertIntoPin} from './code'
+import {insertedText, insertIntoPin} from './code'
 
 test.each([
   ['a character moves on', '', 0, '1', {code: '1', focus: 1}],
@@ -10,3 +10,15 @@ test.each([
   ['a backspace in a blank first box does nothing', ' ', 0, '', {focus: undefined}],
   ['an early character falls to the first free place', '', 2, '7', {code: '7', focus: 3}],
 ])('%s', (_, code, index, text, change) => expect(insertIntoPin(code, 4, index, text)).toEqual(change))
+
+test.each([
+  ['a key over the selected character', 'A', 'B', 'B'],
+  ['a key after it', 'A', 'AB', 'B'],
+  ['a key before it', 'A', 'BA', 'B'],
+  ['a key beside a blank', ' ', ' B', 'B'],
+  ['a code pasted over it', 'A', 'ABCD', 'ABCD'],
+  ['a code pasted after it', 'A', 'AABCD', 'ABCD'],
+  ['a code pasted into an empty box', undefined, 'ABCD', 'ABCD'],
+])('%s is read as it was meant', (_, before, after, inserted) =>
+  expect(insertedText(before, after, 4)).toBe(inserted),
+)

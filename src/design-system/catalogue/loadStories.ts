@@ -2,7 +2,9 @@ import {addressFormStories} from '@/components/address-form/AddressForm.stories'
 import {amountStories} from '@/components/amounts/ButtonAmounts.stories'
 import {authWebViewModalStories} from '@/components/bank-sign-in/AuthWebViewModal.stories'
 import {carouselHeaderStories} from '@/components/carousel-header/ChildrenCarouselHeader.stories'
+import {datePickerStories} from '@/components/fields/ZuntoDatePicker.stories'
 import {formFlowStories} from '@/components/form-flow/FormFlow.stories'
+import {typedPinCodeStories} from '@/components/pin-code/PinCodeInput.stories'
 import {dividerStories} from '@/design/atoms/Divider.stories'
 import {inputStories} from '@/design/atoms/Input.stories'
 import {linearGradientBoxStories} from '@/design/atoms/LinearGradientBox.stories'
@@ -80,6 +82,8 @@ const stories: readonly StoryGroup[] = [
   lottieStories,
   formFlowStories,
   amountStories,
+  datePickerStories,
+  typedPinCodeStories,
   addressFormStories,
   authWebViewModalStories,
   carouselHeaderStories,

@@ -1,0 +1,22 @@
+import {useState} from 'react'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {PinCodeInput} from './PinCodeInput'
+
+const Typed = () => {
+  const [code, setCode] = useState('')
+  return (
+    <Box p={20} gap={20}>
+      <PinCodeInput length={4} value={code} onChange={setCode} autoCapitalize />
+      <Text variant="body1-book" textAlign="center">
+        Code: {code || 'none'}
+      </Text>
+    </Box>
+  )
+}
+
+export const typedPinCodeStories: StoryGroup = {
+  kind: 'PinCodeInput',
+  stories: [story('typed', Typed)],
+}

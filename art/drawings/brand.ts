@@ -9,7 +9,7 @@ const headline = ['TEACHING KIDS', 'REAL LIFE', 'MONEY', 'MANAGEMENT', 'SKILLS']
 
 /** Tells what Zunto is for, before anything else is read. */
 const slogan = () => {
-  const scale = 1.3
+  const scale = 1.26
   const step = 47
   const rows = headline.map((text, row) => {
     const isMoney = text === 'MONEY'
@@ -17,11 +17,11 @@ const slogan = () => {
     const {piece, width} = lettering(text, {weight: 6.5, instead})
     const mark =
       text === 'REAL LIFE' &&
-      box(8 + (width * scale) / 2, 19 + row * step, width * scale + 24, 44, 10, {
+      box(12 + (width * scale) / 2, 19 + row * step, width * scale + 24, 44, 10, {
         fill: hues.yellow.base,
         width: 0,
       })
-    return join(mark, at(8, 5 + row * step, piece, {scale}))
+    return join(mark, at(12, 5.5 + row * step, piece, {scale}))
   })
   const friend = monster({hue: 'blue', crown: 'horns', mood: 'delighted', arms: 'up'})
   return picture(335, 236, ...rows, at(284, 92, friend, {scale: 0.84}))
@@ -55,6 +55,6 @@ export const brand = {
     50,
     circle(26, 25, 22, {fill: hues.purple.base, width: 3}),
     path('M15 19H37M26 19V36', {stroke: paper, width: 6}),
-    at(58, 15, youth.piece, {scale: 1.02}),
+    at(60, 16.5, youth.piece, {scale: 0.92}),
   ),
 }

@@ -12,7 +12,17 @@ import {
   paperPlane,
   rays,
 } from '../language/scenery'
-import {bankCard, cloud, coin, envelope, padlock, present, wallet} from '../language/things'
+import {
+  bankCard,
+  cloud,
+  coin,
+  envelope,
+  padlock,
+  present,
+  wallet,
+  walletBack,
+  walletFront,
+} from '../language/things'
 import {icon, marked, stand} from './frames'
 import {settings} from './settings'
 
@@ -79,7 +89,7 @@ export const moments = {
     ),
     at(92, 90, failedBadge(), {scale: 1.1}),
   ),
-  AlertZuntoCard: moment(marked(bankCard(), alertBadge('red'), 1.4)),
+  AlertZuntoCard: moment(marked(bankCard(), alertBadge('red'), 1.3)),
   EmailIcon: moment(at(60, 60, envelope(), {scale: 1.45})),
   emailSent: moment(
     path('M10 66L24 60M12 88L32 78M34 104L46 92', {width: 4}),
@@ -88,8 +98,9 @@ export const moments = {
   ),
   addFundsSuccess: moment(
     at(60, 60, confetti(52)),
-    at(60, 48, coin(20)),
-    at(60, 72, wallet(), {scale: 1.12}),
+    at(60, 72, walletBack(), {scale: 1.12}),
+    at(54, 44, coin(18)),
+    at(60, 72, walletFront(), {scale: 1.12}),
     at(94, 96, doneBadge(), {scale: 0.9}),
   ),
   CoinIntoWallet: moment(
@@ -141,7 +152,7 @@ export const moments = {
     box(75, 80.5, 150, 161, 0, {fill: hues.yellow.base, width: 0}),
     circle(75, 84, 62, {fill: hues.yellow.light, width: 0}),
     at(75, 90, bankCard('blue', 'green'), {scale: 1.42, turn: -10}),
-    at(118, 42, clockBadge('pink'), {scale: 0.95}),
+    at(118, 130, clockBadge('pink'), {scale: 1.05}),
   ),
   HowToUseSmartCard: picture(
     200,

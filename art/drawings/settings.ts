@@ -1,5 +1,5 @@
 import {at, box, circle, join, path, type Piece} from '../language/canvas'
-import {heart, initial, plusBadge, questionBadge, star} from '../language/marks'
+import {heart, initial, plusBadge, question, questionBadge, star} from '../language/marks'
 import {monster} from '../language/monster'
 import {hues, ink} from '../language/palette'
 import {arrow, bank, door, key, lifebuoy, shield} from '../language/scenery'
@@ -51,7 +51,10 @@ export const settings = {
       ),
     ),
   ),
-  SettingsHelp: tile(at(60, 60, questionBadge('blue'), {scale: 2.55})),
+  SettingsHelp: tile(
+    circle(60, 60, 53, {fill: hues.blue.base, width: 5}),
+    at(60, 60, question(), {scale: 2.5}),
+  ),
   security: tile(at(60, 60, shield(), {scale: 1.4})),
   SettingsChangePassword: tile(at(58, 60, key(), {scale: 1.42, turn: -45})),
   SettingsLegal: tile(marked(document('pink'), at(0, 0, star('yellow')), 1.35)),
@@ -101,6 +104,6 @@ export const settings = {
     ),
   ),
   Pending: tile(circle(60, 60, 50, {fill: hues.yellow.base, width: 5}), path('M60 30V60L79 74', {width: 7})),
-  OrderPhysicalCard: icon(100, marked(bankCard(), plusBadge('green'), 1.4)),
-  LogoZ: tile(at(60, 60, initial(), {scale: 2.5})),
+  OrderPhysicalCard: icon(100, marked(bankCard(), plusBadge('green'), 1.3)),
+  LogoZ: tile(at(60, 60, initial({width: 2.2}), {scale: 2.5})),
 }

@@ -69,7 +69,7 @@ export const signs = {
     box(15, 19, 18, 14, 3.5, {fill: hues.yellow.base, width: 2}),
     path('M15 18V21', {width: 2.5}),
   ),
-  YellowStarIcon: icon(50, at(60, 61, star(), {scale: 2.6})),
+  YellowStarIcon: icon(50, at(60, 61, star('yellow', 2.2), {scale: 2.6})),
   HeartEyesSmileyIcon: icon(
     47,
     circle(60, 60, 53, {fill: hues.yellow.base, width: 5}),
@@ -92,7 +92,7 @@ const tabs = {
     line(
       'M4.500 8H19.500L20.500 19Q20.500 21 18.500 21H5.500Q3.500 21 3.500 19ZM8.500 11V6.500Q8.500 3 12 3T15.500 6.500V11',
     ),
-    solid('M8 14.500H16V17H8Z'),
+    solid('M8 13.500H16Q16 18 12 18T8 13.500Z'),
   ),
   IconEarnTab: join(
     line(

@@ -4,13 +4,17 @@ import {type HueName, hues, ink, paper} from './palette'
 /** The work of a house, each around its middle and about 70 across. */
 
 export const sprayBottle = (): Piece =>
-  join(
-    path('M-9 -8H11Q21 0 21 11V28Q21 35 14 35H-10Q-17 35 -17 28V11Q-17 0 -9 -8Z', {fill: hues.blue.base}),
-    path('M-11 -12Q-14 -4 -20 0', {width: 5}),
-    path('M-17 -34H8Q20 -34 20 -22V-9H-8V-20H-17Z', {fill: hues.pink.base}),
-    path('M-17 14H21V27H-17Z', {fill: paper}),
-    path('M-28 -36L-33 -39M-28 -27H-35M-28 -18L-33 -15', {width: 4}),
-    shine('M-9 6Q-9 2 -5 -1'),
+  at(
+    6,
+    1,
+    join(
+      path('M-9 -8H11Q21 0 21 11V28Q21 35 14 35H-10Q-17 35 -17 28V11Q-17 0 -9 -8Z', {fill: hues.blue.base}),
+      path('M-11 -12Q-14 -4 -20 0', {width: 5}),
+      path('M-17 -34H8Q20 -34 20 -22V-9H-8V-20H-17Z', {fill: hues.pink.base}),
+      path('M-17 14H21V27H-17Z', {fill: paper}),
+      path('M-28 -36L-33 -39M-28 -27H-35M-28 -18L-33 -15', {width: 4}),
+      shine('M-9 6Q-9 2 -5 -1'),
+    ),
   )
 
 export const bed = (): Piece =>
@@ -25,19 +29,24 @@ export const bed = (): Piece =>
   )
 
 export const mower = (): Piece =>
-  join(
-    path('M-40 32Q-40 22 -45 15Q-37 17 -35 24Q-34 14 -29 11Q-29 22 -27 32Z', {
-      fill: hues.green.base,
-      width: 3,
-    }),
-    path('M14 2L26 -31H35', {width: 6}),
-    box(-8, -6, 24, 16, 5, {fill: hues.yellow.base}),
-    path('M-33 20V14Q-33 1 -20 1H16Q30 1 31 14V20Z', {fill: hues.red.base}),
-    circle(-19, 22, 10, {fill: paper}),
-    circle(19, 22, 10, {fill: paper}),
-    circle(-19, 22, 2.5, {fill: ink}),
-    circle(19, 22, 2.5, {fill: ink}),
-    shine('M-25 13Q-24 8 -19 7'),
+  at(
+    4,
+    0,
+    join(
+      path('M-38 32Q-38 23 -42 17Q-35 19 -33 24Q-32 14 -28 11Q-28 22 -26 32Z', {
+        fill: hues.green.base,
+        width: 3,
+      }),
+      path('M14 2L26 -31H35', {width: 6}),
+      box(-8, -6, 24, 16, 5, {fill: hues.yellow.base}),
+      path('M-33 20V14Q-33 1 -20 1H16Q30 1 31 14V20Z', {fill: hues.red.base}),
+      circle(-19, 22, 10, {fill: paper}),
+      circle(19, 22, 10, {fill: paper}),
+      circle(-19, 22, 2.5, {fill: ink}),
+      circle(19, 22, 2.5, {fill: ink}),
+      shine('M-25 13Q-24 8 -19 7'),
+    ),
+    {scale: 0.92},
   )
 
 export const dog = (): Piece =>

@@ -1,23 +1,28 @@
-import {at, box, circle, join, path, type Piece} from './canvas'
+import {at, box, circle, join, LINE, path, type Piece} from './canvas'
 import {type HueName, hues, ink, paper} from './palette'
 
-/** The product's initial: a Z of one folded ribbon, 40 by 40 around its middle. */
-export const initial = ({fill = hues.yellow.base, line = ink, width = 3.5} = {}): Piece =>
+const shadeOf = (fill: string) => Object.values(hues).find(({base}) => base === fill)?.shade ?? fill
+
+/** A piece of the ribbon, with the shade on its sloping part. */
+const ribbon = (edge: string, slope: string, {fill = hues.yellow.base, line = ink, width = 3.5}): Piece =>
   join(
-    path('M-20 -20H20V-8L1 8H20V20H-20V8L-1 -8H-20Z', {fill, stroke: line, width}),
-    path('M-1 -8L7 -8M1 8L-7 8', {stroke: line, width: width * 0.8}),
+    path(edge, {fill, width: 0}),
+    path(slope, {fill: shadeOf(fill), width: 0}),
+    path(edge, {stroke: line, width}),
   )
 
+/** The product's initial: a Z of one folded ribbon, 40 by 40 around its middle. */
+export const initial = (look: {fill?: string; line?: string; width?: number} = {}): Piece =>
+  ribbon('M-20 -20H20V-8L1 8H20V20H-20V8L-1 -8H-20Z', 'M-1 -8H20L1 8H-20Z', look)
+
 /** The initial, broken in two: its upper and its lower half, each in its place. */
-export const brokenInitial = ({fill = hues.yellow.base, line = ink, width = 3.5} = {}): [Piece, Piece] => [
-  join(
-    path('M-20 -20H20V-8L10.500 0L3 -5L-3 4L-10.500 0L-1 -8H-20Z', {fill, stroke: line, width}),
-    path('M-1 -8L7 -8', {stroke: line, width: width * 0.8}),
+export const brokenInitial = (look: Parameters<typeof initial>[0] = {}): [Piece, Piece] => [
+  ribbon(
+    'M-20 -20H20V-8L10.500 0L3 -5L-3 4L-10.500 0L-1 -8H-20Z',
+    'M-1 -8H20L10.500 0L3 -5L-3 4L-10.500 0Z',
+    look,
   ),
-  join(
-    path('M20 20H-20V8L-10.500 0L-3 4L3 -5L10.500 0L1 8H20Z', {fill, stroke: line, width}),
-    path('M1 8L-7 8', {stroke: line, width: width * 0.8}),
-  ),
+  ribbon('M20 20H-20V8L-10.500 0L-3 4L3 -5L10.500 0L1 8H20Z', 'M1 8H-20L-10.500 0L-3 4L3 -5L10.500 0Z', look),
 ]
 
 /** The name in the letters of the initial, 26 high, each letter in a field of 26 and a gap of 6. */
@@ -48,11 +53,9 @@ export const tick = (stroke: string = ink, width = 6): Piece => path('M-9 1L-3 7
 export const cross = (stroke: string = ink, width = 6): Piece => path('M-7 -7L7 7M7 -7L-7 7', {stroke, width})
 export const doneBadge = (): Piece => badge('green', tick())
 export const failedBadge = (): Piece => badge('red', cross(paper))
-export const questionBadge = (hue: HueName = 'blue'): Piece =>
-  badge(
-    hue,
-    join(path('M-6 -5Q-5 -11 1 -11T7 -5Q7 -1 1 1V4', {width: 5}), circle(1, 11, 3, {fill: ink, width: 0})),
-  )
+export const question = (): Piece =>
+  join(path('M-7 -5Q-6 -11 0 -11T6 -5Q6 -1 0 1V4', {width: 5}), circle(0, 11, 3, {fill: ink, width: 0}))
+export const questionBadge = (hue: HueName = 'blue'): Piece => badge(hue, question())
 export const alertBadge = (hue: HueName = 'yellow'): Piece =>
   badge(hue, join(path('M0 -11V2', {width: 5.5}), circle(0, 10, 3.2, {fill: ink, width: 0})))
 export const plusBadge = (hue: HueName = 'yellow'): Piece => badge(hue, path('M0 -9V9M-9 0H9', {width: 5.5}))
@@ -63,8 +66,8 @@ export const clockBadge = (hue: HueName = 'blue'): Piece =>
     path('M0 -8V0L6 4', {width: 4}),
   )
 
-export const star = (hue: HueName = 'yellow'): Piece =>
-  path('M0 -20L6 -7L20 -5L10 5L12 19L0 12L-12 19L-10 5L-20 -5L-6 -7Z', {fill: hues[hue].base})
+export const star = (hue: HueName = 'yellow', width = LINE): Piece =>
+  path('M0 -20L6 -7L20 -5L10 5L12 19L0 12L-12 19L-10 5L-20 -5L-6 -7Z', {fill: hues[hue].base, width})
 
 export const heart = (hue: HueName = 'pink'): Piece =>
   path('M0 17C-25 1 -19 -17 -8 -17C-3 -17 0 -13 0 -10C0 -13 3 -17 8 -17C19 -17 25 1 0 17Z', {

@@ -22,11 +22,9 @@ export const arrowBadge = (way: Way, hue: HueName = 'green'): Piece => disc(hue,
 export const againBadge = (hue: HueName = 'blue'): Piece =>
   disc(
     hue,
-    path('M9.500 -4.500A10.500 10.500 0 1 0 10 4', {width: 5}),
-    path('M12 -13L11 -2L1 -6Z', {fill: ink, width: 1.5}),
+    path('M9.400 3.400A10 10 0 1 1 3.400 -9.400', {width: 4.5}),
+    path('M12 -6L1.500 -3.500L5.500 -15Z', {fill: ink, width: 1.5}),
   )
-
-export const lateBadge = (): Piece => disc('red', path('M0 -11V1L8 6', {stroke: paper, width: 5.5}))
 
 export const playBadge = (hue: HueName = 'pink'): Piece =>
   disc(hue, path('M-5 -9L10 0L-5 9Z', {fill: paper, stroke: paper, width: 3}))
@@ -95,9 +93,9 @@ export const camera = (hue: HueName = 'white'): Piece =>
 
 export const twoSheets = (hue: HueName = 'yellow'): Piece =>
   join(
-    box(8, -8, 38, 46, 7, {fill: paper, width: 5}),
-    box(-8, 8, 38, 46, 7, {fill: hues[hue].base, width: 5}),
-    path('M-18 2H2M-18 13H-6', {width: 5}),
+    box(8, -8, 38, 46, 7, {fill: paper}),
+    box(-8, 8, 38, 46, 7, {fill: hues[hue].base}),
+    path('M-18 2H2M-18 13H-6', {width: 4}),
   )
 
 export const paperPlane = (hue: HueName = 'blue'): Piece =>

@@ -23,15 +23,18 @@ export const banknote = (hue: HueName = 'green'): Piece =>
     path('M3 -3Q0 -6 -3 -3T0 0T3 3T-3 3M0 -6.500V6.500', {width: 2}),
   )
 
-/** Our card: two colours, a chip, the initial. */
-export const bankCard = (hue: HueName = 'yellow', under: HueName = 'pink'): Piece =>
+/** Our card without the initial, for what hides that corner. */
+export const plainCard = (hue: HueName = 'yellow', under: HueName = 'pink'): Piece =>
   join(
     box(0, 0, 74, 48, 7, {fill: hues[hue].base}),
     `<path d="M-35.300 14C-15 2 2 30 35.300 4V17Q35.300 22.300 30 22.300H-30Q-35.300 22.300 -35.300 17Z" fill="${hues[under].base}"/>`,
     box(-22, -4, 13, 10, 2.5, {fill: paper, width: 2.5}),
-    at(24, -13, initial({fill: paper, width: 4.5}), {scale: 0.34}),
     shine('M-30 -14Q-30 -18.500 -25 -18.500', 3),
   )
+
+/** Our card: two colours, a chip, the initial. */
+export const bankCard = (hue: HueName = 'yellow', under: HueName = 'pink'): Piece =>
+  join(plainCard(hue, under), at(24, -13, initial({fill: paper, width: 4.5}), {scale: 0.34}))
 
 /** What goes into a wallet lies before its back and behind its front. */
 export const walletBack = (hue: HueName = 'blue'): Piece =>

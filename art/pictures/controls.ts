@@ -1,7 +1,7 @@
 import {at, box, circle, join, path, quiet} from '../language/canvas'
 import {cross, initial, tick, wordmark} from '../language/marks'
 import {hues, ink, paper} from '../language/palette'
-import {camera, chevron, gear, house, infoBadge, infoMark, pin, playBadge, twoSheets} from '../language/signs'
+import {camera, chevron, gear, house, infoMark, pin, playBadge, twoSheets} from '../language/signs'
 import {pencil} from '../language/chores'
 import {bell, calendarPage, envelope, padlock, speech} from '../language/things'
 import {badge, field, icon, sign} from './frame'
@@ -65,8 +65,8 @@ export const controls = {
   cancel,
   cancelDisabled: quiet(cancel),
   copy: icon(at(0, 0, twoSheets(), {scale: 1.1})),
-  edit: icon(at(4, -4, pencil(), {turn: 42, scale: 1.2})),
-  moreInfo: icon(at(0, 0, infoBadge(), {scale: 1.3})),
+  edit: icon(at(0, 0, pencil(), {turn: 42, scale: 1.2})),
+  moreInfo: icon(circle(0, 0, 35, {fill: hues.blue.base}), at(0, 0, infoMark(ink, 4.5), {scale: 1.9})),
   message: icon(speech(path('M-16 -6H16M-16 6H4', {width: 5}), hues.green.base)),
   mail: icon(envelope()),
   calendar: icon(
@@ -109,7 +109,7 @@ export const controls = {
   earnTabIcon: tabs.earn,
   learnTabIconNew: tabs.learn,
 
-  zuntoZ: icon(at(0, 0, initial({width: 4}), {scale: 1.6})),
+  zuntoZ: icon(at(0, 0, initial({width: 2.5}), {scale: 1.65})),
   bootSplashLogo: field(114, 95, at(0, 0, initial({fill: paper, width: 3}), {scale: 1.95})),
   logo: field(
     79.5,

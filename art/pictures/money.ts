@@ -4,7 +4,18 @@ import {face, monster} from '../language/monster'
 import {hues, paper} from '../language/palette'
 import {bank} from '../language/papers'
 import {arrowBadge, paperPlane} from '../language/signs'
-import {bankCard, banknote, coin, hand, padlock, present, wallet} from '../language/things'
+import {
+  bankCard,
+  banknote,
+  coin,
+  hand,
+  padlock,
+  plainCard,
+  present,
+  wallet,
+  walletBack,
+  walletFront,
+} from '../language/things'
 import {emptiness, field, icon, markedScene, scene} from './frame'
 
 /** A movement of money: a coin and where it goes. */
@@ -22,7 +33,7 @@ const sendMoney = icon(at(-3, -2, paperPlane()), at(18, 18, coin(15)))
 const creditCard = icon(bankCard('blue', 'purple'))
 /** The lock speaks first: it's read at half this size. */
 const guardedCard = (lock: Piece) =>
-  icon(at(-6, -8, bankCard(), {scale: 0.84}), at(15, 12, lock, {scale: 0.84}))
+  icon(at(-5, -8, plainCard(), {scale: 0.86}), at(15, 10, lock, {scale: 0.8}))
 const lockedCard = guardedCard(padlock(false, 'pink'))
 const unlockedCard = guardedCard(padlock(true, 'green'))
 
@@ -86,10 +97,11 @@ export const money = {
   person: icon(person),
 
   fullWallet: scene(
-    at(-15, -16, banknote(), {turn: -74, scale: 0.9}),
-    at(8, -18, banknote('blue'), {turn: -92, scale: 0.9}),
-    at(30, -14, coin(15)),
-    at(0, 20, wallet('pink'), {scale: 1.3}),
+    at(0, 20, walletBack('pink'), {scale: 1.3}),
+    at(-22, -20, banknote(), {turn: -80, scale: 0.86}),
+    at(6, -22, banknote('blue'), {turn: -94, scale: 0.86}),
+    at(31, -17, coin(15)),
+    at(0, 20, walletFront('pink'), {scale: 1.3}),
   ),
   walletErrorIcon: scene(markedScene(wallet(), alertBadge())),
   walletEmptyState: emptiness(at(0, 6, withoutMoney, {scale: 1.7})),

@@ -71,7 +71,7 @@ export const states = {
       scale: 0.85,
     }),
   ),
-  tumbleweed: field(160, 100, at(0, 0, tumbleweed)),
+  tumbleweed: field(160, 100, at(4, 0, tumbleweed, {scale: 0.96})),
   trashCan: scene(
     path('M-30 -22H30L24 50H-24Z', {fill: hues.grey.base}),
     path('M-11 -6L-8 34M11 -6L8 34M0 -6V34', {width: 4.5}),
@@ -98,7 +98,6 @@ export const states = {
   ),
   passwordError: scene(
     at(0, -2, padlock(false, 'red'), {scale: 1.5}),
-    at(0, 0, ''),
     at(38, 36, alertBadge(), {scale: 0.9}),
   ),
   iconsAlertZuntoUpdate: scene(

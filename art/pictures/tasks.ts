@@ -1,9 +1,9 @@
 import {at, circle, type Piece, quiet} from '../language/canvas'
 import {baby} from '../language/characters'
 import {bed, dog, mower, ownTask, snowShovel, sprayBottle, washer, wheelieBin} from '../language/chores'
-import {cross, doneBadge, plusBadge, tick} from '../language/marks'
+import {clockBadge, cross, doneBadge, plusBadge, tick} from '../language/marks'
 import {type HueName, hues, paper} from '../language/palette'
-import {againBadge, lateBadge, party} from '../language/signs'
+import {againBadge, party} from '../language/signs'
 import {calendarPage, clipboard, coin} from '../language/things'
 import {badge, icon, marked, markedScene, scene} from './frame'
 
@@ -24,7 +24,7 @@ export const tasks = {
   CLEANING: icon(sprayBottle()),
   LAWN_MOWING: icon(mower()),
   PET_CARE: icon(dog()),
-  BABY_SITTING: icon(baby()),
+  BABY_SITTING: icon(at(0, 1, baby(), {scale: 0.92})),
   LAUNDRY: icon(washer()),
   TAKING_OUT_GARBAGE: icon(wheelieBin()),
   SNOW_SHOVELING: icon(at(0, 1, snowShovel(), {scale: 0.95})),
@@ -48,7 +48,7 @@ export const tasks = {
   completedTaskIcon: badge(doneBadge()),
   completedTaskIconNew: badge(circle(0, 0, 20, {fill: hues.green.base}), tick(undefined, 7)),
   incompleteTaskIcon: badge(circle(0, 0, 20, {fill: hues.red.base}), cross(paper, 7)),
-  overdueTaskIcon: badge(lateBadge()),
+  overdueTaskIcon: badge(clockBadge('red')),
   recurringTaskIcon: badge(againBadge()),
 
   allowanceIcon: icon(weeklyPay),

@@ -28,7 +28,7 @@ export const tutorials = {
     at(-30, -50, coin(), {scale: 0.95}),
     at(10, -44, coin(), {scale: 0.75}),
     at(50, -48, plusBadge('pink'), {scale: 0.85}),
-    at(0, 30, join(wallet(), at(-13, 1, face('happy'), {scale: 0.66})), {scale: 1.6}),
+    at(0, 24, join(wallet(), at(-13, 1, face('happy'), {scale: 0.66})), {scale: 1.6}),
   ),
   whatIsPayDay: tile(
     at(-6, 0, weeklyPay, {scale: 1.6}),

@@ -18,14 +18,12 @@ writeFileSync(
 
 export type AnimationName = keyof typeof lottieAnimations
 
-/** The animation documents by their keys. One is read only when first asked for. */
+type Loading = Promise<{default: object}>
+
+/** The animation documents by their keys. A page loads one when it is first played. */
 export const lottieAnimations = {
 ${Object.keys(scenes)
-  .map(
-    (key) => `  get ${key}(): object {
-    return require('./animations/${key}.json')
-  },`,
-  )
+  .map((key) => `  ${key}: (): Loading => import('./animations/${key}.json'),`)
   .join('\n')}
 }
 `,

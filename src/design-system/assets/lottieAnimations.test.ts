@@ -18,7 +18,7 @@ interface Document {
 }
 
 const names = Object.keys(lottieAnimations) as AnimationName[]
-const documentOf = (name: AnimationName) => lottieAnimations[name] as Document
+const documentOf = (name: AnimationName): Document => require(`./animations/${name}.json`)
 
 /** Every value that moves, wherever it stands in the document. */
 const tracksIn = (value: unknown, name = ''): {name: string; keys: Key[]}[] => {

@@ -2,93 +2,37 @@
 
 export type AnimationName = keyof typeof lottieAnimations
 
-/** The animation documents by their keys. One is read only when first asked for. */
+type Loading = Promise<{default: object}>
+
+/** The animation documents by their keys. A page loads one when it is first played. */
 export const lottieAnimations = {
-  get addfunds(): object {
-    return require('./animations/addfunds.json')
-  },
-  get cardwiggle(): object {
-    return require('./animations/cardwiggle.json')
-  },
-  get checklist(): object {
-    return require('./animations/checklist.json')
-  },
-  get invitekids(): object {
-    return require('./animations/invitekids.json')
-  },
-  get notifications(): object {
-    return require('./animations/notifications.json')
-  },
-  get onlineShopping(): object {
-    return require('./animations/onlineShopping.json')
-  },
-  get reactions(): object {
-    return require('./animations/reactions.json')
-  },
-  get retail(): object {
-    return require('./animations/retail.json')
-  },
-  get tasks(): object {
-    return require('./animations/tasks.json')
-  },
-  get timeline(): object {
-    return require('./animations/timeline.json')
-  },
-  get wallet(): object {
-    return require('./animations/wallet.json')
-  },
-  get uhoh(): object {
-    return require('./animations/uhoh.json')
-  },
-  get brokenZ(): object {
-    return require('./animations/brokenZ.json')
-  },
-  get Zloader(): object {
-    return require('./animations/Zloader.json')
-  },
-  get idvLoader(): object {
-    return require('./animations/idvLoader.json')
-  },
-  get roundLoader(): object {
-    return require('./animations/roundLoader.json')
-  },
-  get roundLoaderCheck(): object {
-    return require('./animations/roundLoaderCheck.json')
-  },
-  get roundLoaderFail(): object {
-    return require('./animations/roundLoaderFail.json')
-  },
-  get roundLoaderCheckWhite(): object {
-    return require('./animations/roundLoaderCheckWhite.json')
-  },
-  get roundLoaderFailWhite(): object {
-    return require('./animations/roundLoaderFailWhite.json')
-  },
-  get checkMark(): object {
-    return require('./animations/checkMark.json')
-  },
-  get playComingSoon(): object {
-    return require('./animations/playComingSoon.json')
-  },
-  get playOnboardingInterstitial(): object {
-    return require('./animations/playOnboardingInterstitial.json')
-  },
-  get whatIsPlayMonster(): object {
-    return require('./animations/whatIsPlayMonster.json')
-  },
-  get physicalCardComingSoon(): object {
-    return require('./animations/physicalCardComingSoon.json')
-  },
-  get spinner(): object {
-    return require('./animations/spinner.json')
-  },
-  get fingerprint(): object {
-    return require('./animations/fingerprint.json')
-  },
-  get facialrecognition(): object {
-    return require('./animations/facialrecognition.json')
-  },
-  get gift(): object {
-    return require('./animations/gift.json')
-  },
+  addfunds: (): Loading => import('./animations/addfunds.json'),
+  cardwiggle: (): Loading => import('./animations/cardwiggle.json'),
+  checklist: (): Loading => import('./animations/checklist.json'),
+  invitekids: (): Loading => import('./animations/invitekids.json'),
+  notifications: (): Loading => import('./animations/notifications.json'),
+  onlineShopping: (): Loading => import('./animations/onlineShopping.json'),
+  reactions: (): Loading => import('./animations/reactions.json'),
+  retail: (): Loading => import('./animations/retail.json'),
+  tasks: (): Loading => import('./animations/tasks.json'),
+  timeline: (): Loading => import('./animations/timeline.json'),
+  wallet: (): Loading => import('./animations/wallet.json'),
+  uhoh: (): Loading => import('./animations/uhoh.json'),
+  brokenZ: (): Loading => import('./animations/brokenZ.json'),
+  Zloader: (): Loading => import('./animations/Zloader.json'),
+  idvLoader: (): Loading => import('./animations/idvLoader.json'),
+  roundLoader: (): Loading => import('./animations/roundLoader.json'),
+  roundLoaderCheck: (): Loading => import('./animations/roundLoaderCheck.json'),
+  roundLoaderFail: (): Loading => import('./animations/roundLoaderFail.json'),
+  roundLoaderCheckWhite: (): Loading => import('./animations/roundLoaderCheckWhite.json'),
+  roundLoaderFailWhite: (): Loading => import('./animations/roundLoaderFailWhite.json'),
+  checkMark: (): Loading => import('./animations/checkMark.json'),
+  playComingSoon: (): Loading => import('./animations/playComingSoon.json'),
+  playOnboardingInterstitial: (): Loading => import('./animations/playOnboardingInterstitial.json'),
+  whatIsPlayMonster: (): Loading => import('./animations/whatIsPlayMonster.json'),
+  physicalCardComingSoon: (): Loading => import('./animations/physicalCardComingSoon.json'),
+  spinner: (): Loading => import('./animations/spinner.json'),
+  fingerprint: (): Loading => import('./animations/fingerprint.json'),
+  facialrecognition: (): Loading => import('./animations/facialrecognition.json'),
+  gift: (): Loading => import('./animations/gift.json'),
 }

@@ -1,3 +1,4 @@
+import {signedIn} from '../registry/signedInScreens'
 import {AppTabNavigator} from '../tabs/AppTabNavigator'
 import {SETTINGS_SCREEN_STACK, TASK_DETAILS} from '../routes'
 import {ManageCardsNavigator} from './cardStacks'
@@ -31,7 +32,7 @@ export const AppStack = () => (
       {route: 'TriviaStack', stack: TriviaStackNavigator, gesture: false},
       {
         route: 'MyZunto',
-        screen: 'MyZunto',
+        screen: signedIn.MyZunto,
         header: titled('My Zunto', {showTitleSecondaryElement: false}),
       },
       {route: 'ManageCardsStack', stack: ManageCardsNavigator, gesture: false},

@@ -3,7 +3,7 @@ import {createStackNavigator, TransitionPresets, type StackNavigationOptions} fr
 import {theme, type ColorName} from '@/design-system/theme/theme'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
-import {ScreenRegistry, type ScreenName} from '../registry/ScreenRegistry'
+import type {ScreenSource} from '../registry/unbuilt'
 import type {RouteName} from '../routes'
 import {fillsScreen} from './fillsScreen'
 import {stackListeners} from './stackListeners'
@@ -11,7 +11,7 @@ import {stackListeners} from './stackListeners'
 const Stack = createStackNavigator<Record<string, object | undefined>>()
 
 type Content =
-  | {screen: ScreenName}
+  | {screen: ScreenSource}
   /** A navigator of its own, whose screens draw their headers themselves. */
   | {stack: ComponentType}
 
@@ -66,7 +66,7 @@ export const StackNavigator = ({screens, first, header, isHidden, background}: P
       <Stack.Screen
         key={screen.route}
         name={screen.route}
-        getComponent={'stack' in screen ? () => screen.stack : ScreenRegistry[screen.screen]}
+        getComponent={'stack' in screen ? () => screen.stack : screen.screen}
         initialParams={initialParams(screen, header)}
         options={{
           headerShown: !screen.bare && !('stack' in screen),

@@ -1,4 +1,5 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {signedIn} from '../registry/signedInScreens'
 import {StackNavigator} from './StackNavigator'
 import {noBack, titled, withClose} from './titled'
 
@@ -6,8 +7,8 @@ const OrderPhysicalCardNavigator = () => (
   <StackNavigator
     header={titled('Order Physical Card', noBack)}
     screens={[
-      {route: 'OrderPhysicalCard', screen: 'OrderPhysicalCardScreen', header: withClose},
-      {route: 'ConfirmPhysicalCard', screen: 'ConfirmPhysicalCard'},
+      {route: 'OrderPhysicalCard', screen: signedIn.OrderPhysicalCardScreen, header: withClose},
+      {route: 'ConfirmPhysicalCard', screen: signedIn.ConfirmPhysicalCard},
     ]}
   />
 )
@@ -18,8 +19,8 @@ const ActivateCardStackNavigator = () => {
     <StackNavigator
       header={titled(t('activateCard.headerTitle'))}
       screens={[
-        {route: 'ActivateCard', screen: 'ActivateCard'},
-        {route: 'ActivateCardConfirmation', screen: 'ActivateCardConfirmation'},
+        {route: 'ActivateCard', screen: signedIn.ActivateCard},
+        {route: 'ActivateCardConfirmation', screen: signedIn.ActivateCardConfirmation},
       ]}
     />
   )
@@ -29,10 +30,13 @@ const RequestNewCardNavigator = () => (
   <StackNavigator
     header={titled('Request a New Card', noBack)}
     screens={[
-      {route: 'RequestNewCard', screen: 'RequestNewCard'},
-      {route: 'DigitalCardReplaceConfirmation', screen: 'DigitalCardReplaceConfirmation'},
-      {route: 'PhysicalCardDamageConfirmation', screen: 'PhysicalCardDamageConfirmation'},
-      {route: 'PhysicalCardLostOrStolenConfirmation', screen: 'PhysicalCardLostOrStolenConfirmation'},
+      {route: 'RequestNewCard', screen: signedIn.RequestNewCard},
+      {route: 'DigitalCardReplaceConfirmation', screen: signedIn.DigitalCardReplaceConfirmation},
+      {route: 'PhysicalCardDamageConfirmation', screen: signedIn.PhysicalCardDamageConfirmation},
+      {
+        route: 'PhysicalCardLostOrStolenConfirmation',
+        screen: signedIn.PhysicalCardLostOrStolenConfirmation,
+      },
     ]}
   />
 )
@@ -41,8 +45,8 @@ const ReportTransactionsNavigator = () => (
   <StackNavigator
     header={titled('Report Transactions')}
     screens={[
-      {route: 'LockAllCards', screen: 'ReportTransactionsLockCards'},
-      {route: 'ContactSupport', screen: 'ReportTransactionsContactSupport', header: noBack},
+      {route: 'LockAllCards', screen: signedIn.ReportTransactionsLockCards},
+      {route: 'ContactSupport', screen: signedIn.ReportTransactionsContactSupport, header: noBack},
     ]}
   />
 )
@@ -50,7 +54,7 @@ const ReportTransactionsNavigator = () => (
 export const ManageCardsNavigator = () => (
   <StackNavigator
     screens={[
-      {route: 'ManageCards', screen: 'ManageCards', header: titled('Card Manager')},
+      {route: 'ManageCards', screen: signedIn.ManageCards, header: titled('Card Manager')},
       {route: 'OrderPhysicalCardNavigator', stack: OrderPhysicalCardNavigator},
       {route: 'ActivateCardStackNavigator', stack: ActivateCardStackNavigator},
       {route: 'RequestNewCardNavigator', stack: RequestNewCardNavigator},

@@ -1,4 +1,5 @@
 import {useRoute} from '@react-navigation/native'
+import {signedIn} from '../registry/signedInScreens'
 import {TASK_DETAILS, TASK_DETAILS_AFTER_DELETION} from '../routes'
 import {StackNavigator} from './StackNavigator'
 import {noBack, titled, withClose} from './titled'
@@ -7,10 +8,14 @@ export const AllowanceNavigator = () => (
   <StackNavigator
     header={titled('Allowance')}
     screens={[
-      {route: 'ViewAllowance', screen: 'ViewAllowance'},
-      {route: 'SetAllowance', screen: 'SetAllowance', bare: true},
-      {route: 'SetAllowanceAfterConfirm', screen: 'SetAllowanceAfterConfirm', gesture: false},
-      {route: 'DeleteAllowanceConfirmation', screen: 'DeleteAllowanceConfirmation', gesture: false},
+      {route: 'ViewAllowance', screen: signedIn.ViewAllowance},
+      {route: 'SetAllowance', screen: signedIn.SetAllowance, bare: true},
+      {route: 'SetAllowanceAfterConfirm', screen: signedIn.SetAllowanceAfterConfirm, gesture: false},
+      {
+        route: 'DeleteAllowanceConfirmation',
+        screen: signedIn.DeleteAllowanceConfirmation,
+        gesture: false,
+      },
     ]}
   />
 )
@@ -19,27 +24,27 @@ export const InviteAChildNavigator = () => (
   <StackNavigator
     header={titled('Invite a Child', {showTitlePrimaryElement: true})}
     screens={[
-      {route: 'InviteAChild', screen: 'InviteAChild', bare: true, header: useRoute().params},
+      {route: 'InviteAChild', screen: signedIn.InviteAChild, bare: true, header: useRoute().params},
       {
         route: 'InvitationSent',
-        screen: 'InvitationSent',
+        screen: signedIn.InvitationSent,
         header: {headerTitle: 'Invitation Sent', ...noBack},
         gesture: false,
       },
       {
         route: 'InvitationCancelled',
-        screen: 'InvitationCancelled',
+        screen: signedIn.InvitationCancelled,
         header: {headerTitle: 'Invitation Cancelled', ...noBack},
         gesture: false,
       },
       {
         route: 'InvitationEdit',
-        screen: 'InvitationEdit',
+        screen: signedIn.InvitationEdit,
         header: {headerTitle: 'Edit Invite', ...noBack, ...withClose},
       },
       {
         route: 'InvitationCode',
-        screen: 'InvitationCode',
+        screen: signedIn.InvitationCode,
         header: {headerTitle: 'Invite Code', ...withClose},
       },
     ]}
@@ -49,10 +54,10 @@ export const InviteAChildNavigator = () => (
 export const TaskCreationNavigator = () => (
   <StackNavigator
     screens={[
-      {route: 'TaskCreation', screen: 'TaskCreation', header: 'own'},
+      {route: 'TaskCreation', screen: signedIn.TaskCreation, header: 'own'},
       {
         route: 'TaskCreationAfterConfirm',
-        screen: 'TaskCreationAfterConfirm',
+        screen: signedIn.TaskCreationAfterConfirm,
         header: titled('New Task', noBack),
         gesture: false,
       },
@@ -66,10 +71,10 @@ export const TaskDetailsStackNavigator = () => (
     header={titled()}
     first={TASK_DETAILS}
     screens={[
-      {route: TASK_DETAILS, screen: 'TaskDetails', header: useRoute().params},
+      {route: TASK_DETAILS, screen: signedIn.TaskDetails, header: useRoute().params},
       {
         route: TASK_DETAILS_AFTER_DELETION,
-        screen: 'TaskDetailsAfterDeletion',
+        screen: signedIn.TaskDetailsAfterDeletion,
         header: noBack,
         gesture: false,
       },

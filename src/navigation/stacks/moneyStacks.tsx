@@ -1,5 +1,6 @@
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {navigate} from '../navigation'
+import {signedIn} from '../registry/signedInScreens'
 import {StackNavigator, type StackScreen} from './StackNavigator'
 import {noBack, titled, withClose} from './titled'
 
@@ -7,10 +8,15 @@ export const SendMoneyNavigator = () => (
   <StackNavigator
     header={titled('Send Money')}
     screens={[
-      {route: 'SendMoneyChildSelector', screen: 'SendMoneyChildSelector'},
-      {route: 'SendMoney', screen: 'SendMoney'},
-      {route: 'SendMoneyConfirm', screen: 'SendMoneyConfirm'},
-      {route: 'SendMoneyAfterConfirm', screen: 'SendMoneyAfterConfirm', header: noBack, gesture: false},
+      {route: 'SendMoneyChildSelector', screen: signedIn.SendMoneyChildSelector},
+      {route: 'SendMoney', screen: signedIn.SendMoney},
+      {route: 'SendMoneyConfirm', screen: signedIn.SendMoneyConfirm},
+      {
+        route: 'SendMoneyAfterConfirm',
+        screen: signedIn.SendMoneyAfterConfirm,
+        header: noBack,
+        gesture: false,
+      },
     ]}
   />
 )
@@ -18,7 +24,7 @@ export const SendMoneyNavigator = () => (
 export const PendingTransactionsNavigator = () => (
   <StackNavigator
     header={titled('Pending Request', withClose)}
-    screens={[{route: 'PendingRequests', screen: 'PendingRequests'}]}
+    screens={[{route: 'PendingRequests', screen: signedIn.PendingRequests}]}
   />
 )
 
@@ -26,18 +32,31 @@ export const PendingTransactionsNavigator = () => (
 const closesToTabs = {...withClose, titleSecondaryElementOnPress: () => navigate('AppTabNavigator')}
 
 const interacScreens: StackScreen[] = [
-  {route: 'AddFundsLanding', screen: 'AddFundsLandingScreen', header: {...noBack, ...closesToTabs}},
-  {route: 'AddFundsInterac', screen: 'AddFundsInteracScreen', header: closesToTabs},
+  {
+    route: 'AddFundsLanding',
+    screen: signedIn.AddFundsLandingScreen,
+    header: {...noBack, ...closesToTabs},
+  },
+  {route: 'AddFundsInterac', screen: signedIn.AddFundsInteracScreen, header: closesToTabs},
   {
     route: 'AddFundsInteracRecipient',
-    screen: 'AddFundsInteracRecipientScreen',
+    screen: signedIn.AddFundsInteracRecipientScreen,
     header: {headerTitle: 'Add New Recipient', ...withClose},
   },
-  {route: 'AddFundsInteracConfirm', screen: 'AddFundsInteracConfirmScreen', header: closesToTabs},
-  {route: 'AddFundsInteracSuccess', screen: 'AddFundsInteracSuccessScreen', header: noBack, gesture: false},
+  {
+    route: 'AddFundsInteracConfirm',
+    screen: signedIn.AddFundsInteracConfirmScreen,
+    header: closesToTabs,
+  },
+  {
+    route: 'AddFundsInteracSuccess',
+    screen: signedIn.AddFundsInteracSuccessScreen,
+    header: noBack,
+    gesture: false,
+  },
   {
     route: 'AddFundsInteracCancel',
-    screen: 'AddFundsInteracCancelScreen',
+    screen: signedIn.AddFundsInteracCancelScreen,
     header: {headerTitle: 'Cancel Request', ...noBack},
     gesture: false,
   },
@@ -51,8 +70,8 @@ export const AddFundsStackNavigator = () => {
       header={titled('Add Funds')}
       screens={[
         ...(hasInterac ? interacScreens : []),
-        {route: 'AddFunds', screen: 'AddFundsScreen', header: 'own'},
-        {route: 'AddFundsSuccess', screen: 'AddFundsSuccessScreen', gesture: false},
+        {route: 'AddFunds', screen: signedIn.AddFundsScreen, header: 'own'},
+        {route: 'AddFundsSuccess', screen: signedIn.AddFundsSuccessScreen, gesture: false},
       ]}
     />
   )

@@ -1,5 +1,6 @@
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
+import {signedIn} from '../registry/signedInScreens'
 import {useIsFirstVisit} from './useIsFirstVisit'
 import {StackNavigator} from './StackNavigator'
 import {titled} from './titled'
@@ -10,7 +11,13 @@ export const NotificationStackNavigator = () => {
   return (
     <StackNavigator
       isHidden={isChild && isFirstVisit}
-      screens={[{route: 'NotificationScreen', screen: 'NotificationScreen', header: titled('Notifications')}]}
+      screens={[
+        {
+          route: 'NotificationScreen',
+          screen: signedIn.NotificationScreen,
+          header: titled('Notifications'),
+        },
+      ]}
     />
   )
 }

@@ -1,5 +1,6 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {resetToTabs} from '../navigation'
+import {signedIn} from '../registry/signedInScreens'
 import {
   PROFILE_SCREEN,
   SETTINGS_HELP_SCREEN,
@@ -22,19 +23,49 @@ export const SettingsStackNavigator = () => {
   return (
     <StackNavigator
       screens={[
-        {route: SETTINGS_SCREEN, screen: 'SettingsScreen', header: titled('Settings')},
-        {route: SETTINGS_HELP_SCREEN, screen: 'HelpScreen', header: closing(t('help.title'))},
-        {route: SETTINGS_LEGAL_SCREEN, screen: 'LegalScreen', header: closing('Legal')},
-        {route: 'VersionsAndUpdates', screen: 'VersionsAndUpdates', header: closing('Versions and Updates')},
-        {route: 'Security', screen: 'Security', header: closingLater('Security')},
-        {route: 'ChangePassword', screen: 'ChangePassword', header: closingLater('Password Reset')},
-        {route: PROFILE_SCREEN, screen: 'ProfileScreen', header: closing('Profile')},
-        {route: 'NicknameEdit', screen: 'NicknameEditScreen', header: closingLater('Nickname')},
-        {route: 'MailingAddressEdit', screen: 'MailingAddressEditScreen', header: closing('Mailing Address')},
-        {route: 'WithdrawFunds', screen: 'WithdrawFunds', header: closingLater('Withdraw Funds')},
-        {route: 'SendMoneyToParent', screen: 'SendMoneyToParent', header: 'own', gesture: false},
-        {route: SUBSCRIPTION_SCREEN, screen: 'SubscriptionScreen', header: titled('Zunto Subscription')},
-        {route: 'ChildCardControls', screen: 'ChildCardControls', header: titled(), gesture: false},
+        {route: SETTINGS_SCREEN, screen: signedIn.SettingsScreen, header: titled('Settings')},
+        {route: SETTINGS_HELP_SCREEN, screen: signedIn.HelpScreen, header: closing(t('help.title'))},
+        {route: SETTINGS_LEGAL_SCREEN, screen: signedIn.LegalScreen, header: closing('Legal')},
+        {
+          route: 'VersionsAndUpdates',
+          screen: signedIn.VersionsAndUpdates,
+          header: closing('Versions and Updates'),
+        },
+        {route: 'Security', screen: signedIn.Security, header: closingLater('Security')},
+        {
+          route: 'ChangePassword',
+          screen: signedIn.ChangePassword,
+          header: closingLater('Password Reset'),
+        },
+        {route: PROFILE_SCREEN, screen: signedIn.ProfileScreen, header: closing('Profile')},
+        {route: 'NicknameEdit', screen: signedIn.NicknameEditScreen, header: closingLater('Nickname')},
+        {
+          route: 'MailingAddressEdit',
+          screen: signedIn.MailingAddressEditScreen,
+          header: closing('Mailing Address'),
+        },
+        {
+          route: 'WithdrawFunds',
+          screen: signedIn.WithdrawFunds,
+          header: closingLater('Withdraw Funds'),
+        },
+        {
+          route: 'SendMoneyToParent',
+          screen: signedIn.SendMoneyToParent,
+          header: 'own',
+          gesture: false,
+        },
+        {
+          route: SUBSCRIPTION_SCREEN,
+          screen: signedIn.SubscriptionScreen,
+          header: titled('Zunto Subscription'),
+        },
+        {
+          route: 'ChildCardControls',
+          screen: signedIn.ChildCardControls,
+          header: titled(),
+          gesture: false,
+        },
       ]}
     />
   )
@@ -47,12 +78,12 @@ export const ReferAFriendNavigator = () => {
       screens={[
         {
           route: 'ReferAndEarnCash',
-          screen: 'ReferAndEarnCash',
+          screen: signedIn.ReferAndEarnCash,
           header: titled(' ', {...noBack, ...withClose}),
         },
         {
           route: 'ReferAFriendSeeDetails',
-          screen: 'ReferAFriendSeeDetails',
+          screen: signedIn.ReferAFriendSeeDetails,
           header: titled(t('referSeeDetails.screenHeaderTitle'), withClose),
         },
       ]}

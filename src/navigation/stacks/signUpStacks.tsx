@@ -1,6 +1,7 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
 import {navigate} from '../navigation'
+import {signedOut} from '../registry/signedOutScreens'
 import {StackNavigator} from './StackNavigator'
 import {noBack, withClose} from './titled'
 
@@ -15,12 +16,12 @@ export const ChildSignUpStackNavigator = () => (
       titleSecondaryElementOnPress: () => navigate('SignIn'),
     }}
     screens={[
-      {route: 'ChildSignUp', screen: 'ChildSignUp', header: noBack},
-      {route: 'ChildSignUpWithInvite', screen: 'ChildSignUpWithInvite'},
-      {route: 'ChildSignUpNoInvite', screen: 'ChildSignUpNoInvite'},
+      {route: 'ChildSignUp', screen: signedOut.ChildSignUp, header: noBack},
+      {route: 'ChildSignUpWithInvite', screen: signedOut.ChildSignUpWithInvite},
+      {route: 'ChildSignUpNoInvite', screen: signedOut.ChildSignUpNoInvite},
       {
         route: 'ChildSignUpInviteCode',
-        screen: 'ChildSignUpInviteCode',
+        screen: signedOut.ChildSignUpInviteCode,
         header: {headerTitle: 'Invitation Code'},
       },
     ]}
@@ -38,26 +39,30 @@ export const ParentSignUpStack = () => {
       screens={[
         {
           route: 'InitialIDVerificationScreen',
-          screen: 'InitialIDVerificationScreen',
+          screen: signedOut.InitialIDVerificationScreen,
           header: {...leaving, ...noBack, headerTitle: 'Account Created'},
         },
         {
           route: 'OnboardingPathScreen',
-          screen: 'OnboardingPathScreen',
+          screen: signedOut.OnboardingPathScreen,
           header: {...leaving, headerTitle: 'ID Verification'},
         },
-        {route: 'OnboardParentVQLAccount', screen: 'OnboardParentVQLAccount'},
+        {route: 'OnboardParentVQLAccount', screen: signedOut.OnboardParentVQLAccount},
         {
           route: 'IDVerificationScreen',
-          screen: 'IDVerificationScreen',
+          screen: signedOut.IDVerificationScreen,
           header: {...noWayOut, headerTitle: t('headerTitle')},
         },
         {
           route: 'IDVFailedScreen',
-          screen: 'IDVFailedScreen',
+          screen: signedOut.IDVFailedScreen,
           header: {...noWayOut, headerTitle: 'ID Verification'},
         },
-        {route: 'WaitlistSuccess', screen: 'WaitlistSuccess', header: {...titleRow, ...withClose}},
+        {
+          route: 'WaitlistSuccess',
+          screen: signedOut.WaitlistSuccess,
+          header: {...titleRow, ...withClose},
+        },
       ]}
     />
   )

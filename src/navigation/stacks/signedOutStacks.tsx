@@ -1,5 +1,6 @@
 import {useContext} from 'react'
 import {useAttributionLinks} from '../links/useAttributionLinks'
+import {signedOut} from '../registry/signedOutScreens'
 import {NewerAppSwitchContext} from '../switch/AppSwitchContext'
 import {ChildSignUpStackNavigator, ParentSignUpStack} from './signUpStacks'
 import {StackNavigator, type StackScreen} from './StackNavigator'
@@ -10,26 +11,26 @@ const titleRow = {showHeaderTitleContent: true}
 export const PreOnboardingStack = () => (
   <StackNavigator
     background="lightGrey"
-    screens={[{route: 'PreOnboarding', screen: 'PreOnboardingScreen', bare: true}]}
+    screens={[{route: 'PreOnboarding', screen: signedOut.PreOnboardingScreen, bare: true}]}
   />
 )
 
 const passwordScreens: StackScreen[] = [
-  {route: 'ForgotPassword', screen: 'ForgotPassword', header: titleRow},
-  {route: 'ResetPassword', screen: 'ResetPassword', header: titleRow},
+  {route: 'ForgotPassword', screen: signedOut.ForgotPassword, header: titleRow},
+  {route: 'ResetPassword', screen: signedOut.ResetPassword, header: titleRow},
 ]
 
 const confirmation: StackScreen = {
   route: 'ConfirmParentActivation',
-  screen: 'ConfirmParentActivation',
+  screen: signedOut.ConfirmParentActivation,
   header: {...titleRow, headerTitle: 'Confirm Activation'},
 }
 
 const otherWaysIn: StackScreen[] = [
   {route: 'ChildSignUpStackNavigator', stack: ChildSignUpStackNavigator},
   {route: 'ParentSignUpStack', stack: ParentSignUpStack},
-  {route: 'ChildAcceptInvitationScreen', screen: 'AcceptChildInvite'},
-  {route: 'SessionExpired', screen: 'SessionExpired'},
+  {route: 'ChildAcceptInvitationScreen', screen: signedOut.AcceptChildInvite},
+  {route: 'SessionExpired', screen: signedOut.SessionExpired},
 ]
 
 export const OlderOnboardingStack = () => {
@@ -38,9 +39,9 @@ export const OlderOnboardingStack = () => {
     <StackNavigator
       background="grey"
       screens={[
-        {route: 'SignIn', screen: 'SignInScreen', bare: true},
+        {route: 'SignIn', screen: signedOut.SignInScreen, bare: true},
         ...passwordScreens,
-        {route: 'CreateParentAccount', screen: 'CreateParentAccount'},
+        {route: 'CreateParentAccount', screen: signedOut.CreateParentAccount},
         confirmation,
         ...otherWaysIn,
       ]}
@@ -48,7 +49,7 @@ export const OlderOnboardingStack = () => {
   )
 }
 
-const welcome: StackScreen = {route: 'Welcome', screen: 'Welcome', bare: true}
+const welcome: StackScreen = {route: 'Welcome', screen: signedOut.Welcome, bare: true}
 
 export const NewerOnboardingStack = () => {
   useAttributionLinks()
@@ -58,11 +59,11 @@ export const NewerOnboardingStack = () => {
       background="white"
       screens={[
         ...(hasUserOnboarded ? [] : [welcome]),
-        {route: 'SignIn', screen: 'SignIn', bare: true},
-        {route: 'ParentPreOnboarding', screen: 'ParentPreOnboarding', bare: true},
+        {route: 'SignIn', screen: signedOut.SignIn, bare: true},
+        {route: 'ParentPreOnboarding', screen: signedOut.ParentPreOnboarding, bare: true},
         {
           route: 'SignUpAccountTypeSelection',
-          screen: 'SignUpAccountTypeSelection',
+          screen: signedOut.SignUpAccountTypeSelection,
           header: {
             ...titleRow,
             showTitlePrimaryElement: true,
@@ -71,8 +72,8 @@ export const NewerOnboardingStack = () => {
           },
         },
         ...passwordScreens,
-        {route: 'CreateParentAccount', screen: 'NewerCreateParentAccount'},
-        {route: 'OTPErrorScreen', screen: 'OTPErrorScreen', bare: true, gesture: false},
+        {route: 'CreateParentAccount', screen: signedOut.NewerCreateParentAccount},
+        {route: 'OTPErrorScreen', screen: signedOut.OTPErrorScreen, bare: true, gesture: false},
         confirmation,
         ...otherWaysIn,
       ]}

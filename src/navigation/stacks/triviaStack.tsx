@@ -1,4 +1,5 @@
 import type {HeaderParams} from '../headerParams'
+import {signedIn} from '../registry/signedInScreens'
 import {StackNavigator} from './StackNavigator'
 import {titled} from './titled'
 
@@ -10,7 +11,7 @@ export const TriviaStackNavigator = () => (
     screens={[
       {
         route: 'TriviaList',
-        screen: 'TriviaList',
+        screen: signedIn.TriviaList,
         header: {
           ...untitled,
           headerContainerStyle: {
@@ -23,13 +24,19 @@ export const TriviaStackNavigator = () => (
       },
       {
         route: 'Trivia',
-        screen: 'TriviaScreen',
+        screen: signedIn.TriviaScreen,
         header: {...untitled, headerContainerStyle: {backgroundColor: 'transparent'}},
       },
-      {route: 'TriviaResults', screen: 'TriviaResultsScreen', bare: true, gesture: false, instant: true},
+      {
+        route: 'TriviaResults',
+        screen: signedIn.TriviaResultsScreen,
+        bare: true,
+        gesture: false,
+        instant: true,
+      },
       {
         route: 'TriviaOverview',
-        screen: 'TriviaOverview',
+        screen: signedIn.TriviaOverview,
         header: {
           ...titled(),
           useTitleTransition: true,

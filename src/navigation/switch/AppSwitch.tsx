@@ -1,20 +1,21 @@
+import type {ComponentType} from 'react'
 import {useGenericModals} from '@/overlays/generic-modals'
 import {useStartLink} from '../links/useStartLink'
-import {AppStack} from '../stacks/AppStack'
 import {NewerOnboardingStack, OlderOnboardingStack, PreOnboardingStack} from '../stacks/signedOutStacks'
 import {NewerAppSwitchContext, OlderAppSwitchContext} from './AppSwitchContext'
 import {RootStack} from './RootStack'
 import {storeFirstLaunch, useFirstLaunch} from './useFirstLaunch'
 
 interface Props {
-  hasUserOnboardedOnZunto: boolean
+  /** What members see, while one is signed in. */
+  AppStack?: ComponentType
 }
 
 /** Passing the first launch shows the signed-out stack at once. */
-export const OlderAppSwitch = ({hasUserOnboardedOnZunto}: Props) => {
+export const OlderAppSwitch = ({AppStack}: Props) => {
   useGenericModals()
   const {hasUserOnboarded, setHasUserOnboarded} = useFirstLaunch()
-  useStartLink(hasUserOnboarded && !hasUserOnboardedOnZunto)
+  useStartLink(hasUserOnboarded && !AppStack)
 
   const setUserAsOnboarded = () => {
     setHasUserOnboarded(true)
@@ -25,7 +26,7 @@ export const OlderAppSwitch = ({hasUserOnboardedOnZunto}: Props) => {
     <OlderAppSwitchContext value={{hasUserOnboarded, setUserAsOnboarded}}>
       {!hasUserOnboarded ? (
         <RootStack route="PreOnboardingStack" getStack={() => PreOnboardingStack} />
-      ) : hasUserOnboardedOnZunto ? (
+      ) : AppStack ? (
         <RootStack route="AppStack" getStack={() => AppStack} />
       ) : (
         <RootStack route="OnboardingStack" getStack={() => OlderOnboardingStack} />
@@ -35,14 +36,14 @@ export const OlderAppSwitch = ({hasUserOnboardedOnZunto}: Props) => {
 }
 
 /** The welcome is the first screen of the signed-out stack, and stays it until the next start. */
-export const NewerAppSwitch = ({hasUserOnboardedOnZunto}: Props) => {
+export const NewerAppSwitch = ({AppStack}: Props) => {
   useGenericModals()
   const {hasUserOnboarded, isRead} = useFirstLaunch()
-  useStartLink(isRead && !hasUserOnboardedOnZunto)
+  useStartLink(isRead && !AppStack)
 
   return (
     <NewerAppSwitchContext value={{hasUserOnboarded, setUserAsOnboarded: storeFirstLaunch}}>
-      {hasUserOnboardedOnZunto ? (
+      {AppStack ? (
         <RootStack route="AppStack" getStack={() => AppStack} />
       ) : (
         <RootStack route="OnboardingStack" getStack={() => NewerOnboardingStack} />

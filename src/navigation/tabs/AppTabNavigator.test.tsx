@@ -11,8 +11,8 @@ import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
 
 const mockDraws: Record<string, number> = {}
 
-jest.mock('../registry/ScreenRegistry', () => ({
-  ScreenRegistry: new Proxy({}, {get: (_, name: string) => () => mockScreen(name)}),
+jest.mock('../registry/signedInScreens', () => ({
+  signedIn: new Proxy({}, {get: (_, name: string) => () => mockScreen(name)}),
 }))
 
 const screens: Record<string, () => React.JSX.Element> = {}

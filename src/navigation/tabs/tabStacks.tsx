@@ -1,12 +1,13 @@
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
-import type {ScreenName} from '../registry/ScreenRegistry'
+import {signedIn} from '../registry/signedInScreens'
+import type {ScreenSource} from '../registry/unbuilt'
 import type {ScreenRoute} from '../routes'
 import {StackNavigator} from '../stacks/StackNavigator'
 import {useIsFirstVisit} from '../stacks/useIsFirstVisit'
 
 interface Props {
   route: ScreenRoute
-  screen: ScreenName
+  screen: ScreenSource
   isHidden?: boolean
 }
 
@@ -24,17 +25,19 @@ const TabStack = ({route, screen, isHidden}: Props) => (
 export const ParentHomeStackNavigator = () => (
   <TabStack
     route="ParentHome"
-    screen="ParentHomeScreen"
+    screen={signedIn.ParentHomeScreen}
     isHidden={useIsFirstVisit('shownParentHomeOnboardingInterstitial')}
   />
 )
 
-export const ParentWalletStackNavigator = () => <TabStack route="ParentWallet" screen="ParentWalletScreen" />
+export const ParentWalletStackNavigator = () => (
+  <TabStack route="ParentWallet" screen={signedIn.ParentWalletScreen} />
+)
 
 export const ParentSpendStackNavigator = () => (
   <TabStack
     route="ParentSpend"
-    screen="ParentSpendScreen"
+    screen={signedIn.ParentSpendScreen}
     isHidden={useIsFirstVisit('shownParentSpendOnboardingInterstitial')}
   />
 )
@@ -42,7 +45,7 @@ export const ParentSpendStackNavigator = () => (
 export const ParentEarnStackNavigator = () => (
   <TabStack
     route="ParentEarn"
-    screen="ParentEarnScreen"
+    screen={signedIn.ParentEarnScreen}
     isHidden={useIsFirstVisit('shownParentEarnOnboardingInterstitial')}
   />
 )
@@ -53,18 +56,18 @@ export const ParentPlayStackNavigator = () => {
   return (
     <TabStack
       route="ParentPlay"
-      screen={hasPlay ? 'ParentPlay' : 'ParentPlayComingSoon'}
+      screen={hasPlay ? signedIn.ParentPlay : signedIn.ParentPlayComingSoon}
       isHidden={hasPlay && isFirstVisit}
     />
   )
 }
 
-export const ChildHomeStackNavigator = () => <TabStack route="ChildHome" screen="ChildHome" />
+export const ChildHomeStackNavigator = () => <TabStack route="ChildHome" screen={signedIn.ChildHome} />
 
 export const ChildWalletStackNavigator = () => (
   <TabStack
     route="ChildWallet"
-    screen="ChildWalletScreen"
+    screen={signedIn.ChildWalletScreen}
     isHidden={useIsFirstVisit('shownChildWalletOnboardingInterstitial')}
   />
 )
@@ -72,7 +75,7 @@ export const ChildWalletStackNavigator = () => (
 export const ChildEarnStackNavigator = () => (
   <TabStack
     route="ChildEarn"
-    screen="ChildEarn"
+    screen={signedIn.ChildEarn}
     isHidden={useIsFirstVisit('shownChildEarnOnboardingInterstitial')}
   />
 )
@@ -83,7 +86,7 @@ export const ChildPlayStackNavigator = () => {
   return (
     <TabStack
       route="ChildPlay"
-      screen={hasPlay ? 'ChildPlayScreen' : 'ChildPlayComingSoon'}
+      screen={hasPlay ? signedIn.ChildPlayScreen : signedIn.ChildPlayComingSoon}
       isHidden={hasPlay && isFirstVisit}
     />
   )

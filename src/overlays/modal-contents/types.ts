@@ -1,6 +1,6 @@
 import type {ReactElement, ReactNode} from 'react'
 import type {ImageSourcePropType} from 'react-native'
-import type {LottieDocument} from '@/platform/lottie'
+import type {LottieSource} from '@/platform/lottie'
 import type {ImageName} from '@/design-system/assets/images'
 import type {SvgName} from '@/design-system/assets/svgIcons'
 import type {ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
@@ -8,7 +8,7 @@ import type {ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 export type ModalButton = Omit<ZuntoButtonProps, 'onPress'> & {onPress?: () => void}
 
 export type ModalPicture = {
-  animatedViewSource?: LottieDocument
+  animatedViewSource?: LottieSource
   imageSource?: ImageSourcePropType
 }
 

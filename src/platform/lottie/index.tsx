@@ -1,17 +1,20 @@
 import LottieView from 'lottie-react-native'
 import type {AnimationObject} from 'lottie-react-native'
-import {Animated} from 'react-native'
+import {Animated, View} from 'react-native'
 import type {LottiePlayerProps} from './types'
+import {useDocument} from './useDocument'
 
-export type {LottieDocument, LottiePlayerProps} from './types'
+export type {LottieSource, LottiePlayerProps} from './types'
 
 const AnimatedLottieView = Animated.createAnimatedComponent(LottieView)
 
 export function LottiePlayer({source, progress, onFinish, loop = true, ...others}: LottiePlayerProps) {
+  const document = useDocument(source)
+  if (!document) return <View style={others.style} />
   return (
     <AnimatedLottieView
       {...others}
-      source={source as AnimationObject}
+      source={document as AnimationObject}
       progress={progress as number | undefined}
       loop={loop}
       onAnimationFinish={(isCancelled) => !isCancelled && onFinish?.()}

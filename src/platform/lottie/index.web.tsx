@@ -3,8 +3,9 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {followProgress} from './followProgress'
 import type {LottiePlayerProps} from './types'
+import {useDocument} from './useDocument'
 
-export type {LottieDocument, LottiePlayerProps} from './types'
+export type {LottieSource, LottiePlayerProps} from './types'
 
 /** The engine comes with the build: nothing is fetched from elsewhere. */
 const loadEngine = async () => (await import('lottie-web/build/player/lottie_light')).default
@@ -19,12 +20,14 @@ export function LottiePlayer({
   onFinish,
   accessibilityLabel,
 }: LottiePlayerProps) {
+  const document = useDocument(source)
   const place = useRef<View>(null)
   const [animation, setAnimation] = useState<AnimationItem>()
   const isDriven = progress !== undefined
   const finish = useEffectEvent(() => onFinish?.())
 
   useEffect(() => {
+    if (!document) return
     let isGone = false
     let loaded: AnimationItem | undefined
     void loadEngine().then((engine) => {
@@ -33,7 +36,7 @@ export function LottiePlayer({
         container: place.current as unknown as HTMLElement,
         renderer: 'svg',
         // The player writes into its document, which other players share.
-        animationData: structuredClone(source),
+        animationData: structuredClone(document),
         autoplay: autoPlay && !isDriven,
         loop: loop && !isDriven,
       })
@@ -45,7 +48,7 @@ export function LottiePlayer({
       loaded?.destroy()
       setAnimation(undefined)
     }
-  }, [source, autoPlay, loop, isDriven])
+  }, [document, autoPlay, loop, isDriven])
 
   useEffect(() => animation?.setSpeed(speed), [animation, speed])
 

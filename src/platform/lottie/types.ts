@@ -1,10 +1,10 @@
 import type {Animated, StyleProp, ViewStyle} from 'react-native'
 
-/** A parsed animation document. */
-export type LottieDocument = object
+/** Brings a parsed animation document. */
+export type LottieSource = () => Promise<{default: object}>
 
 export interface LottiePlayerProps {
-  source: LottieDocument
+  source: LottieSource
   /** 0 to 1. When given, it alone decides which frame shows. */
   progress?: number | Animated.Value | Animated.AnimatedInterpolation<number>
   autoPlay?: boolean

@@ -1,38 +1,10 @@
 import {unbuilt, type ScreenSource} from './unbuilt'
 
 /**
- * Every screen by name. One that is built is hooked up by its line, and loads when it is first shown:
- *   SignIn: () => require('@/screens/session/SignIn').SignIn,
+ * What members see, by name. In a browser all of it comes while people sign in, so nothing that is shown
+ * before may take a screen from here. See signedOutScreens for how one is hooked up.
  */
-export const ScreenRegistry = {
-  // signed out
-  PreOnboardingScreen: () => require('@/screens/onboarding/welcome/PreOnboardingScreen').PreOnboardingScreen,
-  Welcome: () => require('@/screens/onboarding/welcome/Welcome').Welcome,
-  ParentPreOnboarding: () => require('@/screens/onboarding/welcome/ParentPreOnboarding').ParentPreOnboarding,
-  SignUpAccountTypeSelection: () =>
-    require('@/screens/onboarding/welcome/SignUpAccountTypeSelection').SignUpAccountTypeSelection,
-  SignInScreen: () => require('@/screens/session/sign-in/SignInScreen').SignInScreen,
-  SignIn: () => require('@/screens/session/sign-in/SignIn').SignIn,
-  ForgotPassword: () => require('@/screens/session/password/ForgotPassword').ForgotPassword,
-  ResetPassword: () => require('@/screens/session/password/ResetPassword').ResetPassword,
-  CreateParentAccount: unbuilt,
-  NewerCreateParentAccount: () =>
-    require('@/screens/onboarding/newer-sign-up/CreateParentAccount').CreateParentAccount,
-  ConfirmParentActivation: unbuilt,
-  OTPErrorScreen: () => require('@/screens/session/passcode/OTPErrorScreen').OTPErrorScreen,
-  AcceptChildInvite: unbuilt,
-  SessionExpired: () => require('@/screens/session/expiry/SessionExpired').SessionExpired,
-  ChildSignUp: unbuilt,
-  ChildSignUpWithInvite: unbuilt,
-  ChildSignUpNoInvite: unbuilt,
-  ChildSignUpInviteCode: unbuilt,
-  InitialIDVerificationScreen: unbuilt,
-  OnboardingPathScreen: unbuilt,
-  OnboardParentVQLAccount: unbuilt,
-  IDVerificationScreen: unbuilt,
-  IDVFailedScreen: unbuilt,
-  WaitlistSuccess: unbuilt,
-
+export const signedIn = {
   // tabs
   ParentHomeScreen: () => require('@/screens/family/parent-home/ParentHomeScreen').ParentHomeScreen,
   ParentWalletScreen: unbuilt,
@@ -112,5 +84,3 @@ export const ScreenRegistry = {
   ReportTransactionsLockCards: unbuilt,
   ReportTransactionsContactSupport: unbuilt,
 } satisfies Record<string, ScreenSource>
-
-export type ScreenName = keyof typeof ScreenRegistry

@@ -1,0 +1,35 @@
+import {unbuilt, type ScreenSource} from './unbuilt'
+
+/**
+ * What people see before they are members, by name. A screen that is built is hooked up by its line, and
+ * starts when it is first shown:
+ *   SignIn: () => require('@/screens/session/SignIn').SignIn,
+ */
+export const signedOut = {
+  PreOnboardingScreen: () => require('@/screens/onboarding/welcome/PreOnboardingScreen').PreOnboardingScreen,
+  Welcome: () => require('@/screens/onboarding/welcome/Welcome').Welcome,
+  ParentPreOnboarding: () => require('@/screens/onboarding/welcome/ParentPreOnboarding').ParentPreOnboarding,
+  SignUpAccountTypeSelection: () =>
+    require('@/screens/onboarding/welcome/SignUpAccountTypeSelection').SignUpAccountTypeSelection,
+  SignInScreen: () => require('@/screens/session/sign-in/SignInScreen').SignInScreen,
+  SignIn: () => require('@/screens/session/sign-in/SignIn').SignIn,
+  ForgotPassword: () => require('@/screens/session/password/ForgotPassword').ForgotPassword,
+  ResetPassword: () => require('@/screens/session/password/ResetPassword').ResetPassword,
+  CreateParentAccount: unbuilt,
+  NewerCreateParentAccount: () =>
+    require('@/screens/onboarding/newer-sign-up/CreateParentAccount').CreateParentAccount,
+  ConfirmParentActivation: unbuilt,
+  OTPErrorScreen: () => require('@/screens/session/passcode/OTPErrorScreen').OTPErrorScreen,
+  AcceptChildInvite: unbuilt,
+  SessionExpired: () => require('@/screens/session/expiry/SessionExpired').SessionExpired,
+  ChildSignUp: unbuilt,
+  ChildSignUpWithInvite: unbuilt,
+  ChildSignUpNoInvite: unbuilt,
+  ChildSignUpInviteCode: unbuilt,
+  InitialIDVerificationScreen: unbuilt,
+  OnboardingPathScreen: unbuilt,
+  OnboardParentVQLAccount: unbuilt,
+  IDVerificationScreen: unbuilt,
+  IDVFailedScreen: unbuilt,
+  WaitlistSuccess: unbuilt,
+} satisfies Record<string, ScreenSource>

@@ -5,7 +5,7 @@ import {Svg} from '@/design-system/components/Svg'
 export const SignInHeaderLogo = ({lockOffset}: {lockOffset: number}) => (
   <Box flexDirection="row" mb={10} aria-hidden>
     <Box flex={2}>
-      <Svg source="ZuntoLogoVertical" width="100%" height={150} />
+      <Svg source="ZuntoLogoVertical" width={150} height={150} />
     </Box>
     <Box flex={1} />
     <Box flex={1} justifyContent="flex-end" alignItems="flex-end">

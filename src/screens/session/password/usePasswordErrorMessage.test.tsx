@@ -1,0 +1,69 @@
+import type {PropsWithChildren} from 'react'
+import {Modal, Text} from 'react-native'
+import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
+import {Provider} from 'react-redux'
+import {legacy_createStore as createStore} from 'redux'
+import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {usePasswordErrorMessage} from './usePasswordErrorMessage'
+
+jest.mock('@/platform/blur', () => ({Blur: () => null}))
+jest.mock('@/store/session/actions', () => ({logoutUser: () => ({type: 'SIGNED_OUT'})}))
+
+const UNKNOWN = 'Looks like something went wrong. Please try again.'
+const WRONG = 'Please enter the correct password.'
+
+const setUp = () => {
+  const store = createStore((signOuts: number = 0, {type}) => signOuts + (type === 'SIGNED_OUT' ? 1 : 0))
+  const wrapper = ({children}: PropsWithChildren) => (
+    <Provider store={store}>
+      <ModalProvider>{children}</ModalProvider>
+    </Provider>
+  )
+  const {result} = renderHook(() => ({field: usePasswordErrorMessage(), slot: useModalSlot()}), {wrapper})
+  return {
+    signOuts: store.getState,
+    message: () => result.current.field[0],
+    setError: (...error: Parameters<(typeof result.current.field)[1]>) =>
+      act(() => result.current.field[1](...error)),
+    openAnother: () =>
+      act(() => result.current.slot.openModal({name: 'Other', component: <Text>Other</Text>})),
+  }
+}
+
+const refusal = (stage?: number) => ({statusCode: 403, error: {stage}})
+
+test.each([
+  [refusal(), undefined, WRONG],
+  [{statusCode: 403}, undefined, WRONG],
+  [refusal(1), 'Incorrect password.', 'Incorrect password.'],
+  [refusal(2), undefined, `${WRONG} You may get locked out if you have too many failed attempts.`],
+  [refusal(2), 'Incorrect password.', 'Incorrect password.'],
+  [{statusCode: 500}, 'Incorrect password.', UNKNOWN],
+])('%j with the own text %p reads: %s', (error, custom, expected) => {
+  const {message, setError} = setUp()
+  setError(error, custom)
+  expect(message()).toBe(expected)
+  setError()
+  expect(message()).toBe('')
+})
+
+describe('after too many attempts', () => {
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+
+  test.each([
+    ['its button', () => fireEvent.press(screen.getByRole('button', {name: 'Back to Login'}))],
+    ['the back button', () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())],
+    ['another modal', (openAnother: () => void) => openAnother()],
+  ])('the member is signed out once when %s closes the modal', (_how, close) => {
+    const {signOuts, message, setError, openAnother} = setUp()
+    setError(refusal(4), 'Incorrect password.')
+    expect(message()).toBe(UNKNOWN)
+    expect(screen.getByText('You’ve entered your password incorrectly too many times.')).toBeTruthy()
+    expect(signOuts()).toBe(0)
+    close(openAnother)
+    act(() => jest.runOnlyPendingTimers())
+    expect(signOuts()).toBe(1)
+  })
+})

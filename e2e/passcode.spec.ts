@@ -19,7 +19,10 @@ test('a parent proves her address, signs out and leaves no secret behind', async
 
   await signIn(page, 'Claire')
   const first = await latestCode()
-  await code(page).fill(first === '1234' ? '4321' : '1234')
+  const wrong = first === '1234' ? '4321' : '1234'
+  await code(page).fill('12a4')
+  await expect(page.getByText('Code must be 4 digits.')).toBeVisible()
+  await code(page).fill(wrong)
   await expect(page.getByText('Sorry, you’ve entered the wrong code. Please try again.')).toBeVisible()
 
   await world.clock.advance({minutes: 6})
@@ -29,8 +32,11 @@ test('a parent proves her address, signs out and leaves no secret behind', async
   await expect(page.getByText('We’ve sent a new code to your email.')).toBeVisible()
   await expect(page.getByText('Passcode will expire in 5 minutes.')).toBeVisible()
 
-  await code(page).fill(await latestCode())
+  const second = await latestCode()
+  await code(page).fill(second)
   await page.getByRole('button', {name: 'Back to Login'}).click()
+  const sent = (await world.requests('/otp/activate')).map(({body}) => body.code)
+  expect(sent).toEqual([Number(wrong), Number(first), Number(second)])
   await expect(page.getByRole('textbox', {name: 'Your Email'})).toHaveValue('claire@zunto.example')
   await expect(page.getByRole('textbox', {name: 'Password'})).toHaveValue('')
 

@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {FormFlow} from '@/components/form-flow/FormFlow'
 import type {FormFlowStep} from '@/components/form-flow/types'
 import {useFormFlowMetaData} from '@/components/header/useFormFlowMetaData'
@@ -37,5 +38,7 @@ const Activation = () => {
 /** A parent's sign-up. Whoever signed in before proving the e-mail address goes on with the passcode. */
 export const CreateParentAccount = () => {
   const status = useAppSelector(selectCurrentUserRegistrationStatus)
-  return status === RegistrationStatus.pendingActivation ? <Activation /> : <NotBuiltYet />
+  // Its last step signs out, which must not start another flow on the way.
+  const [isActivating] = useState(status === RegistrationStatus.pendingActivation)
+  return isActivating ? <Activation /> : <NotBuiltYet />
 }

@@ -64,7 +64,6 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         accessibilityLabel="input passcode"
         value={code}
         onChangeText={change}
-        onBlur={() => setTouched(true)}
         maxLength={CODE_LENGTH}
         textAlign="center"
         letterSpacing={20}

@@ -3,6 +3,7 @@ import {withoutSecrets} from './withoutSecrets'
 
 export async function startClient(dsn: string): Promise<Client> {
   const client = await import('@sentry/react-native')
-  client.init({dsn, ...withoutSecrets})
+  // The system's own trail of requests never passes the cleaning, and keeps their queries.
+  client.init({dsn, ...withoutSecrets, enableNetworkBreadcrumbs: false})
   return client
 }

@@ -24,6 +24,9 @@ export const supportChat: SupportChat = {
   },
   register: ({userId, email, hash}) =>
     ask(async (loaded) => {
+      // The messenger knows its person through a restart, and takes nobody else until that one has left.
+      const known = await loaded.fetchLoggedInUserAttributes()
+      if (known?.userId && known.userId !== userId) await loaded.logout()
       if (!userId) return loaded.loginUnidentifiedUser()
       if (hash) await loaded.setUserHash(hash)
       return loaded.loginUserWithUserAttributes({userId, email})

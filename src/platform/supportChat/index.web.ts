@@ -7,10 +7,13 @@ type Client = typeof import('@intercom/messenger-js-sdk')
 let appId: string | undefined
 let client: Promise<Client> | undefined
 
+/** Whom the messenger knows on this page; empty for a visitor. */
+let person: string | undefined
+
 const load = () => (client ??= import('@intercom/messenger-js-sdk'))
 
 /** The messenger is fetched when somebody first uses it. */
-async function ask(call: (client: Client, appId: string) => void): Promise<void> {
+async function ask(call: (client: Client, appId: string) => unknown): Promise<void> {
   if (!appId) return
   const id = appId
   await load()
@@ -23,10 +26,22 @@ export const supportChat: SupportChat = {
     appId = settings.appId
   },
   register: ({userId, email, hash}) =>
-    ask(({default: boot}, app_id) =>
-      boot(userId ? {app_id, user_id: userId, email, user_hash: hash} : {app_id}),
-    ),
+    ask(({default: addToPage, boot, shutdown, update}, app_id) => {
+      if (person === userId) return email && update({email})
+      person = userId
+      addToPage({app_id})
+      // Its cookie outlives the page, and would show one member's conversations to the next.
+      shutdown()
+      boot(userId ? {app_id, user_id: userId, email, user_hash: hash} : {app_id})
+    }),
   setAttribute: (name, value) => ask(({update}) => update({[name]: value})),
   open: () => ask(({show}) => show()),
-  clear: async () => void (client && ask(({shutdown}) => shutdown())),
+  clear: async () =>
+    void (
+      client &&
+      ask(({shutdown}) => {
+        person = undefined
+        shutdown()
+      })
+    ),
 }

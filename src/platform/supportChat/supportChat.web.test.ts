@@ -1,0 +1,30 @@
+import * as messenger from '@intercom/messenger-js-sdk'
+import {supportChat} from '.'
+
+jest.mock('@intercom/messenger-js-sdk', () => ({
+  __esModule: true,
+  default: jest.fn(),
+  boot: jest.fn(),
+  shutdown: jest.fn(),
+  update: jest.fn(),
+}))
+
+const {boot, shutdown} = jest.mocked(messenger)
+
+test('each person starts with a messenger that has forgotten the one before', async () => {
+  supportChat.start({appId: 'app'})
+  await supportChat.register({userId: 'claire', hash: 'proof'})
+  await supportChat.register({userId: 'claire', email: 'claire@zunto.example'})
+  await supportChat.clear()
+  await supportChat.register({userId: ''})
+  await supportChat.register({userId: 'theo'})
+
+  expect(boot.mock.calls.map(([settings]) => settings)).toEqual([
+    {app_id: 'app', user_id: 'claire', user_hash: 'proof'},
+    {app_id: 'app'},
+    {app_id: 'app', user_id: 'theo'},
+  ])
+  const lastShutdown = Math.max(...shutdown.mock.invocationCallOrder)
+  expect(lastShutdown).toBeLessThan(Math.max(...boot.mock.invocationCallOrder))
+  expect(shutdown).toHaveBeenCalledTimes(4)
+})

@@ -24,7 +24,7 @@ export const Security = () => {
   const {humanReadableSensorType} = useDeviceData().biometricSensor
   return (
     <ScrollView contentContainerStyle={{padding: 20, gap: 10}}>
-      <Card flexDirection="row" alignItems="center" justifyContent="space-between">
+      <Card flexDirection="row" alignItems="center" justifyContent="space-between" gap={10}>
         <Text variant="body1" flexShrink={1}>
           {t('security.enableBioauth', {humanReadableSensorType})}
         </Text>

@@ -1,0 +1,110 @@
+import type {PropsWithChildren} from 'react'
+import {act, renderHook} from '@testing-library/react-native'
+import {Provider} from 'react-redux'
+import {ModalContext} from '@/overlays/modal-slot/ModalContext'
+import type {AppStateStatus} from '@/platform/appState'
+import {createAppStore} from '@/store/store'
+import {useSessionExpire} from './useSessionExpire'
+
+jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
+const mockPhone: {report: (state: AppStateStatus) => void} = {report: () => {}}
+jest.mock('@/platform/appState', () => ({
+  appState: {
+    current: () => 'active',
+    subscribe: (listener: (state: AppStateStatus) => void) => void (mockPhone.report = listener),
+  },
+}))
+const mockPost = jest.fn<Promise<object>, [string]>()
+jest.mock('@/store/http/client', () => ({
+  ...jest.requireActual('@/store/http/client'),
+  apiClient: {post: (path: string) => mockPost(path)},
+}))
+
+const openModal = jest.fn()
+const signOuts = () => mockPost.mock.calls.filter(([path]) => path === '/users/logout').length
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  openModal.mockReset()
+  mockPost.mockReset().mockResolvedValue({data: {}})
+  const {store} = createAppStore()
+  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
+  renderHook(useSessionExpire, {
+    wrapper: ({children}: PropsWithChildren) => (
+      <Provider store={store}>
+        <ModalContext value={{openModal, closeModal: () => {}, isModalOpen: false}}>{children}</ModalContext>
+      </Provider>
+    ),
+  })
+})
+afterEach(() => jest.useRealTimers())
+
+/** The phone sleeps meanwhile: time passes, and no timer runs. */
+const reportAfter = async (seconds: number, state: AppStateStatus) => {
+  jest.setSystemTime(Date.now() + seconds * 1000)
+  await act(async () => mockPhone.report(state))
+  await act(() => jest.advanceTimersByTimeAsync(1))
+}
+
+test.each<[string, number, [number, AppStateStatus][]]>([
+  [
+    'a second too few',
+    0,
+    [
+      [0, 'background'],
+      [899, 'active'],
+    ],
+  ],
+  [
+    'a quarter of an hour',
+    1,
+    [
+      [0, 'background'],
+      [900, 'active'],
+    ],
+  ],
+  [
+    'a call that covers the application',
+    1,
+    [
+      [0, 'inactive'],
+      [900, 'active'],
+    ],
+  ],
+  [
+    'counted from the last change',
+    0,
+    [
+      [0, 'inactive'],
+      [600, 'background'],
+      [600, 'active'],
+    ],
+  ],
+  [
+    'a later return',
+    1,
+    [
+      [0, 'background'],
+      [1200, 'active'],
+      [0, 'background'],
+      [1200, 'active'],
+    ],
+  ],
+])('%s', async (_, times, changes) => {
+  for (const [seconds, state] of changes) await reportAfter(seconds, state)
+  expect(signOuts()).toBe(times)
+  expect(openModal).toHaveBeenCalledTimes(times)
+})
+
+test('a phone put away again while the back end is being told ends the session once', async () => {
+  let answer = (_: object) => {}
+  mockPost.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  await reportAfter(0, 'background')
+  await reportAfter(900, 'active')
+  await reportAfter(1, 'background')
+  await reportAfter(900, 'active')
+  await act(async () => answer({data: {}}))
+  await act(() => jest.advanceTimersByTimeAsync(1))
+  expect(signOuts()).toBe(1)
+  expect(openModal).toHaveBeenCalledTimes(1)
+})

@@ -29,6 +29,16 @@ const config: Config = {
 
 const attribute = (tag: string, name: string) => new RegExp(` ${name}="([^"]*)"`).exec(tag)?.[1]
 
+/**
+ * Rounding leaves the halves of a circle a little too wide and the circle bulges.
+ * Radii that are a little too small are stretched to fit by whoever draws them.
+ */
+const withRoundCircles = (d: string) =>
+  d.replace(/(?<![\d.])(\d*\.\d+|\d+)(?: |(?=\.))\1(?= 0 1 )/g, (_, text) => {
+    const radius = Math.round(text * 100 - 1) / 100
+    return `${radius} ${radius}`
+  })
+
 /** [path, fill, line, its width, opacity, transform]; what isn't there is 0, and left away at the end. */
 const shape = (name: string, tag: string) => {
   if (!tag.startsWith('<path')) throw new Error(`${name} holds more than paths: ${tag}`)
@@ -36,7 +46,7 @@ const shape = (name: string, tag: string) => {
   const fill = attribute(tag, 'fill')
   const line = attribute(tag, 'stroke')
   const parts = [
-    attribute(tag, 'd'),
+    withRoundCircles(attribute(tag, 'd') ?? ''),
     fill === 'none' ? 0 : (fill ?? '#000'),
     line ?? 0,
     line ? number('stroke-width') || 1 : 0,

@@ -2,7 +2,7 @@ import {at, box, circle, join, path, type Piece} from '../language/canvas'
 import {heart, initial, plusBadge, question, questionBadge, star} from '../language/marks'
 import {monster} from '../language/monster'
 import {hues, ink} from '../language/palette'
-import {arrow, bank, door, key, lifebuoy, shield} from '../language/scenery'
+import {arrow, bank, door, key, lifebuoy, seal, shield} from '../language/scenery'
 import {
   bankCard,
   book,
@@ -57,7 +57,7 @@ export const settings = {
   ),
   security: tile(at(60, 60, shield(), {scale: 1.4})),
   SettingsChangePassword: tile(at(58, 60, key(), {scale: 1.42, turn: -45})),
-  SettingsLegal: tile(marked(document('pink'), at(0, 0, star('yellow')), 1.35)),
+  SettingsLegal: tile(marked(document('pink'), at(-2, -4, seal()), 1.35)),
   SettingsWallet: tile(at(51, 52, wallet('blue'), {scale: 1.32}), at(90, 88, arrow('green'))),
   SettingsSubscription: tile(at(60, 62, calendarPage(star(), 'blue'), {scale: 1.55})),
   SettingsLogout: tile(at(52, 58, door('yellow'), {scale: 1.3}), at(88, 62, arrow('pink'), {scale: 1.05})),

@@ -257,3 +257,11 @@ export const fingerprint = (): Piece =>
     'M-24 12V-2A24 24 0 0 1 21 -14M25 -2V10M-14 22Q-12 14 -12 -2A12 12 0 0 1 12 -2Q12 14 8 25M0 -2Q1 16 -4 28M-22 22L-23 24M24 18L23 22',
     {width: 4.5},
   )
+
+/** What makes a paper official. */
+export const seal = (hue: HueName = 'yellow', ribbon: HueName = 'pink'): Piece =>
+  join(
+    path('M-11 6L-14 26L-6 21L0 27L6 21L14 26L11 6Z', {fill: hues[ribbon].base}),
+    circle(0, -3, 17, {fill: hues[hue].base}),
+    circle(0, -3, 8, {fill: hues[hue].light, width: 3}),
+  )

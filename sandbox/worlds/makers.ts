@@ -114,7 +114,11 @@ export const makeChild = (world: World, parent: Member, recipe: ChildRecipe = {}
 
 const makeFamily = (world: World, {parent: recipe, children = []}: WorldRecipe) => {
   const parent = makeParent(world, recipe)
-  for (const child of children) makeChild(world, parent, child)
+  children.forEach((child, index) => {
+    // Minutes apart, so that the application lists them in this order.
+    const createdAt = new Date(world.now().getTime() - (children.length - index) * 60_000).toISOString()
+    makeChild(world, parent, {createdAt, ...child})
+  })
 }
 
 /** Last of all: a locked card has lived through the weeks before like any other. */

@@ -46,7 +46,7 @@ export const ChildActionButton = ({
       mb={10}
       ml={isFirstChild ? 0 : 12}
       py={14}
-      px={8}
+      px={4}
       borderRadius={12}
       alignItems="center"
       backgroundColor="lightGrey"
@@ -56,7 +56,7 @@ export const ChildActionButton = ({
           <Svg source={svg} tintColor={theme.colors[tint]} width={40} height={40} />
         </Box>
       ) : null}
-      {icon && !svg ? <Icon source={disabled ? quietTwin(icon) : icon} size={30} my={10} /> : null}
+      {icon && !svg ? <Icon source={disabled ? quietTwin(icon) : icon} size={30} my={5} /> : null}
       <Box>
         <Text variant="body2-bold" color={tint} textAlign="center">
           {label}

@@ -49,7 +49,7 @@ export const ChildCard = ({
   isPendingInvitation,
   activeTasks,
 }: ChildCardModel) => (
-  <Card p={20} mb={20}>
+  <Card p={20} mb={20} role="group" aria-label={nickNameOrFirstName(childData)}>
     <Box flexDirection="row" alignItems="center" mb={10}>
       <MemberAvatar person={childData} style={{margin: 10}} />
       <Box flex={1} p={10}>

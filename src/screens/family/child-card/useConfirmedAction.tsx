@@ -29,7 +29,11 @@ export const useConfirmedAction = () => {
   const {setIsLoading} = useZLoader()
 
   return ({ask, action, done, isFailureTold = false}: ConfirmedAction) => {
+    let hasStarted = false
     const run = async () => {
+      // Two quick touches can both reach the button before it goes.
+      if (hasStarted) return
+      hasStarted = true
       setIsLoading(true)
       const {ok} = await dispatch(action())
       setIsLoading(false)

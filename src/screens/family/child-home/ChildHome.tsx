@@ -55,7 +55,7 @@ export const ChildHome = () => {
         />
       }
     >
-      <CardLockInfoMessage />
+      <CardLockInfoMessage mx={10} />
       <Box flexDirection="row" alignItems="stretch">
         <AllowanceCard childMemberId={memberId} />
         <SkeletonArea connect={connector}>
@@ -65,7 +65,7 @@ export const ChildHome = () => {
       <Text variant="hero" fontSize={14} textAlign="center" mt={20} accessibilityRole="header">
         MY ZUNTO
       </Text>
-      <TutorialsSlider mt={20} mx={-10} px={20} />
+      <TutorialsSlider mt={20} mx={-10} />
     </ScrollView>
   )
 }

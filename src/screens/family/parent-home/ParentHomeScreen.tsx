@@ -44,7 +44,7 @@ export const ParentHomeScreen = () => {
         <Text fontFamily="black" textAlign="center" mt={20} accessibilityRole="header">
           MY ZUNTO
         </Text>
-        <TutorialsSlider my={20} />
+        <TutorialsSlider my={20} mx={-20} />
         <InvitationCard />
       </ScrollView>
       <ReferralOffer />

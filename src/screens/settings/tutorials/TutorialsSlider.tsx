@@ -28,13 +28,13 @@ const ViewMore = () => (
   </Box>
 )
 
-/** The row of tutorials on the home screens. */
+/** The row of tutorials on the home screens. Its margins take it to the edges of the screen. */
 export const TutorialsSlider = (box: Omit<BoxProps, 'children'>) => {
   const {tutorials, totalCount} = useTutorialsData(true)
   const openTutorial = useOpenTutorial()
   return (
     <Box {...box}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {tutorials.map((tutorial) => (
           <ZuntoTutorialCard key={tutorial.text} tutorial={tutorial} onPress={() => openTutorial(tutorial)} />
         ))}
@@ -44,4 +44,4 @@ export const TutorialsSlider = (box: Omit<BoxProps, 'children'>) => {
   )
 }
 
-const styles = StyleSheet.create({row: {marginLeft: -10, overflow: 'visible'}})
+const styles = StyleSheet.create({row: {paddingHorizontal: 10}})

@@ -1,0 +1,69 @@
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, test} from './support/test'
+
+const kids = {
+  hasHistory: false,
+  children: [
+    {
+      firstName: 'Noah',
+      allowance: '12.50',
+      // Due on Saturday, Wednesday and Friday.
+      tasks: [{name: 'Feed Biscuit', days: [0, 4, 6], doneOn: [0]}],
+    },
+    {firstName: 'Maya', isCardLocked: true},
+  ],
+}
+
+test.beforeEach(({page}) => rememberOnDevice(page))
+
+for (const [moment, now, payDay] of [
+  ['late on a Friday', '2026-03-07T04:30:00.000Z', 'Sat, Mar 7'],
+  ['early on the Saturday before the clocks change', '2026-03-07T05:30:00.000Z', 'Sat, Mar 14'],
+  ['on a Friday after it', '2026-03-13T16:00:00.000Z', 'Sat, Mar 14'],
+  ['on the Saturday before they change back', '2026-10-31T16:00:00.000Z', 'Sat, Nov 7'],
+]) {
+  test.describe(moment, () => {
+    test.use({recipe: {...kids, now}})
+
+    test('a child sees this week and the next pay day', async ({page, signIn}) => {
+      await signIn(page, 'Noah')
+      await expect(page.getByText('$12.50')).toBeVisible()
+      await expect(page.getByText(`on ${payDay}`)).toBeVisible()
+      await expect(page.getByText('3', {exact: true})).toBeVisible()
+    })
+  })
+}
+
+test.describe('at any time', () => {
+  test.use({recipe: kids})
+
+  test('a child learns that the card is locked, and that nothing is set up', async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    await signIn(page, 'Maya')
+    await expect(page.getByText('Your card(s) have been locked')).toBeVisible()
+    await expect(page.getByText('No Allowance has been set up.')).toBeVisible()
+    await expect(page.getByText('No tasks have been set up.')).toBeVisible()
+    expect(await world.requests('/task-payouts/active')).toHaveLength(1)
+  })
+
+  test('old news stays when none can be had, and a refresh brings new ones', async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    await signIn(page, 'Noah')
+    await expect(page.getByText('$12.50')).toBeVisible()
+    await world.nextAnswer({method: 'GET', path: '/task-payouts/active', status: 500})
+    const refresh = page.getByRole('button', {name: 'Refresh'})
+    await refresh.focus()
+    await page.keyboard.press('Enter')
+    await expect.poll(() => world.requests('/task-payouts/active')).toHaveLength(2)
+    await expect(page.getByText('$12.50')).toBeVisible()
+
+    await page.getByRole('button', {name: 'View Tasks'}).click()
+    await expect(page.getByRole('tab', {name: 'Earn'})).toHaveAttribute('aria-selected', 'true')
+  })
+})

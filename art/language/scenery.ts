@@ -134,14 +134,6 @@ export const cardReader = (screen: Piece = ''): Piece =>
     ),
   )
 
-export const laptop = (screen: Piece = '', hue: HueName = 'grey'): Piece =>
-  join(
-    box(0, -8, 76, 52, 6, {fill: ink}),
-    box(0, -8, 66, 42, 2, {fill: paper, width: 0}),
-    at(0, -8, screen),
-    path('M-46 18H46Q46 28 38 28H-38Q-46 28 -46 18Z', {fill: hues[hue].base}),
-  )
-
 export const broom = (hue: HueName = 'yellow'): Piece =>
   join(
     path('M0 -52V10', {width: 9}),

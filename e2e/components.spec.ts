@@ -162,6 +162,19 @@ test.describe('the children’s carousel', () => {
   })
 })
 
+test('pages are swiped by mouse, or turned by a button', async ({page}) => {
+  await openStory(page, 'ZuntoSwiper: pages')
+  await expect(page.getByText('Page 1 of 3')).toBeVisible()
+  await page.mouse.move(320, 350)
+  await page.mouse.down()
+  await page.mouse.move(80, 350, {steps: 8})
+  await page.mouse.up()
+  await expect(page.getByText('Page 2 of 3')).toBeVisible()
+  await page.getByRole('button', {name: 'Next'}).click()
+  await expect(page.getByText('Page 3 of 3')).toBeVisible()
+  await expect(page.getByText('Spend')).toBeInViewport({ratio: 1})
+})
+
 test('the bank’s sign-in names its true host and closes once', async ({page, world, baseURL}) => {
   const {email, password} = await world.account('Claire')
   const headers = {'x-sandbox-world': world.key}

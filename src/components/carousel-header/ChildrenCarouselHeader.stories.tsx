@@ -1,53 +1,13 @@
-import Decimal from 'decimal.js'
 import {useRef} from 'react'
 import {ScrollView} from 'react-native'
-import {Provider} from 'react-redux'
-import {legacy_createStore as createStore, type Reducer} from 'redux'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {story, type StoryGroup} from '@/design-system/catalogue/story'
 import {useAppSelector} from '@/store/hooks'
 import {getMemberById} from '@/store/members/selectors'
-import {RegistrationStatus, UserType, type Member} from '@/store/members/types'
-import {rootReducer} from '@/store/rootReducer'
-import type {RootState} from '@/store/types'
+import {FamilyFrame} from '../family/storyFamily'
 import {inStack} from '../storyFrames'
 import {withChildrenCarouselHeader, type CarouselScreenProps} from './withChildrenCarouselHeader'
-
-const member = (firstName: string, own: Partial<Member>): Member => ({
-  memberId: firstName,
-  firstName,
-  lastName: 'Tremblay',
-  email: `${firstName.toLowerCase()}@example.com`,
-  dateOfBirth: '2014-05-01',
-  userType: UserType.Child,
-  registrationStatus: RegistrationStatus.activated,
-  card: firstName,
-  ...own,
-})
-
-const members = [
-  member('Claire', {userType: UserType.Parent, accentColor: 'blue'}),
-  member('Maya', {createdAt: '2025-01-01T12:00:00Z', accentColor: 'purple'}),
-  member('Noah', {createdAt: '2025-02-01T12:00:00Z', accentColor: 'green'}),
-  member('Zoe', {createdAt: '2025-03-01T12:00:00Z', accentColor: 'pink'}),
-]
-
-const family = () => {
-  const empty = (rootReducer as unknown as Reducer<RootState>)(undefined, {type: 'START'})
-  const state = {
-    ...empty,
-    currentUser: {...empty.currentUser, memberId: 'Claire'},
-    members: Object.fromEntries(members.map((each) => [each.memberId, each])),
-    cards: Object.fromEntries(
-      members.map(({memberId}, index) => [
-        memberId,
-        {accountId: memberId, balance: new Decimal('12.50').times(index + 1)},
-      ]),
-    ),
-  }
-  return createStore(() => state)
-}
 
 const Days = ({selectedChildMemberId, getScrollViewOffset, useExpandCarouselHeader}: CarouselScreenProps) => {
   const list = useRef<ScrollView>(null)
@@ -74,10 +34,9 @@ const Days = ({selectedChildMemberId, getScrollViewOffset, useExpandCarouselHead
 }
 
 const Tab = inStack(withChildrenCarouselHeader(Days))
-const store = family()
 
 export const carouselHeaderStories: StoryGroup = {
   kind: 'ChildrenCarouselHeader',
-  Frame: ({children}) => <Provider store={store}>{children}</Provider>,
+  Frame: FamilyFrame,
   stories: [story('on a tab', Tab)],
 }

@@ -27,7 +27,11 @@ export const ChildSelector = ({children, value, onChange}: ChildSelectorProps) =
             aria-checked={isChosen}
             accessibilityState={{checked: isChosen}}
             onPress={() => onChange(child.memberId)}
-            style={[styles.row, index < listed.length - 1 ? styles.divided : styles.last]}
+            style={[
+              styles.row,
+              index > 0 ? styles.following : null,
+              index < listed.length - 1 ? styles.divided : null,
+            ]}
           >
             <View style={styles.ring}>{isChosen ? <View style={styles.dot} /> : null}</View>
             <MemberAvatar person={child} size="xs" style={styles.picture} />
@@ -47,7 +51,7 @@ const styles = StyleSheet.create({
   list: {...rule, margin: 10, paddingVertical: 10, borderTopWidth: 1, borderBottomWidth: 1},
   row: {flexDirection: 'row', alignItems: 'center'},
   divided: {...rule, paddingBottom: 10, borderBottomWidth: 1},
-  last: {paddingTop: 10},
+  following: {paddingTop: 10},
   ring: {
     width: 20,
     height: 20,

@@ -1,8 +1,18 @@
 import {useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref} from 'react'
-import {Animated, Easing, FlatList, type StyleProp, type ViewStyle} from 'react-native'
+import {
+  Animated,
+  Easing,
+  FlatList,
+  Platform,
+  View,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {metrics} from '@/design-system/theme/metrics'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {SnapScroll} from '@/platform/snapScroll'
 import {pageFromScrollOffset} from '../form-flow/pageFromScrollOffset'
 import {SwiperProgressDots} from './SwiperProgressDots'
 
@@ -25,6 +35,15 @@ interface ZuntoSwiperProps<Item> {
   keyExtractor?: (item: Item, index: number) => string
   ref?: Ref<ZuntoSwiperRef>
 }
+
+/** In a browser a mouse and the arrow keys have to be able to swipe too. */
+const paging = (width: number) =>
+  Platform.OS === 'web'
+    ? {
+        tabIndex: 0 as const,
+        renderScrollComponent: (props: ScrollViewProps) => <SnapScroll {...props} interval={width} />,
+      }
+    : {pagingEnabled: true}
 
 /** Pages that one swipes through, with a dot for each. */
 export const ZuntoSwiper = <Item,>({
@@ -90,13 +109,15 @@ export const ZuntoSwiper = <Item,>({
       <FlatList
         ref={list}
         horizontal
-        pagingEnabled
+        {...paging(width)}
         showsHorizontalScrollIndicator={false}
         data={componentData as Item[]}
         extraData={pageNumber}
         keyExtractor={keyExtractor}
         getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
-        renderItem={({item, index}) => <>{renderSwipePage({item, index, pageNumber})}</>}
+        renderItem={({item, index}) => (
+          <View style={{width}}>{renderSwipePage({item, index, pageNumber})}</View>
+        )}
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={[{width}, flatListStyles]}

@@ -1,3 +1,10 @@
+import {cardComponentStories} from '@/components/cards/cards.stories'
+import {familyStories} from '@/components/family/family.stories'
+import {fieldStories} from '@/components/fields/choices.stories'
+import {listStoriesOfComponents} from '@/components/lists/lists.stories'
+import {noticeCardStories} from '@/components/notice-cards/noticeCards.stories'
+import {progressStories} from '@/components/progress/progress.stories'
+import {swiperStories} from '@/components/swiper/ZuntoSwiper.stories'
 import {addressFormStories} from '@/components/address-form/AddressForm.stories'
 import {amountStories} from '@/components/amounts/ButtonAmounts.stories'
 import {authWebViewModalStories} from '@/components/bank-sign-in/AuthWebViewModal.stories'
@@ -87,6 +94,13 @@ const stories: readonly StoryGroup[] = [
   addressFormStories,
   authWebViewModalStories,
   carouselHeaderStories,
+  fieldStories,
+  familyStories,
+  noticeCardStories,
+  progressStories,
+  listStoriesOfComponents,
+  cardComponentStories,
+  swiperStories,
 ]
 
 export interface StoryKind {

@@ -79,6 +79,18 @@ const tellServer = async () => {
   await apiClient.post('/users/logout', {refreshToken, fcmToken})
 }
 
+/** Without a connection a phone may wait for minutes, and the member's money would lie open until then. */
+const LONGEST_FAREWELL = 5000
+
+const tellServerInTime = () => {
+  let timer: ReturnType<typeof setTimeout>
+  const silence = new Promise<never>((_, reject) => {
+    const failure = new Error('The back end did not hear of the sign-out in time')
+    timer = setTimeout(() => reject(failure), LONGEST_FAREWELL)
+  })
+  return Promise.race([tellServer(), silence]).finally(() => clearTimeout(timer))
+}
+
 /** Always ends signed out here, whatever the back end answers: no credential of the member stays behind. */
 export const logoutUser =
   (notifyServer = true): AppThunk<Promise<void>> =>
@@ -87,7 +99,7 @@ export const logoutUser =
     const note = (reason: unknown) => {
       failure ??= reason
     }
-    if (notifyServer) await tellServer().catch(note)
+    if (notifyServer) await tellServerInTime().catch(note)
     await removeToken().catch(note)
     await supportChat.clear().catch(note)
     dispatch(logoutApp())

@@ -46,3 +46,19 @@ test('the live state keeps what the report leaves out', () => {
   expect(store.getState()).toEqual({cardDetails: details})
   expect(getCurrentStoreState()).toEqual({})
 })
+
+test('of a long run only the end is kept, with the state that it began with', () => {
+  const store = createStore(
+    (state: object = {}, {type}: {type: string}) => (type.startsWith('STEP') ? {last: type} : state),
+    undefined,
+    createRecordingEnhancer(),
+  )
+  for (let step = 0; step < 5000; step += 1) store.dispatch({type: `STEP_${step}`})
+
+  const content = JSON.parse(getExportContent() ?? '')
+  const actions: {type: string}[] = JSON.parse(content.payload)
+  expect(actions.length).toBeLessThanOrEqual(2000)
+  expect(actions.length).toBeGreaterThan(1000)
+  expect(actions.at(-1)).toEqual({type: 'STEP_4999'})
+  expect(JSON.parse(content.preloadedState)).toEqual({last: actions[0].type})
+})

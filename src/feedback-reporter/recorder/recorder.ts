@@ -6,14 +6,24 @@ type Options = {
   stateTransformer?: (state: any) => unknown
 }
 
-const actions: Action[] = []
-let firstState: unknown
+/** A stretch of the run: its actions, and the state that the first of them left. */
+type Tape = {firstState?: unknown; actions: Action[]}
+
+/** The application may run for weeks, so only the last two tapes are kept. */
+const TAPE_LENGTH = 1000
+
+let previousTape: Tape | undefined
+let tape: Tape = {actions: []}
 let latestState: unknown = {}
 
 /** Copies without secrets, because a report leaves the device. The live action and state stay as they are. */
 const record = (action: Action, state: unknown, nextState: unknown) => {
-  if (firstState === undefined && state) firstState = redact(state)
-  if (action.type !== '@@INIT' && !action.type.startsWith('persist')) actions.push(redactAction(action))
+  if (tape.actions.length === TAPE_LENGTH) {
+    previousTape = tape
+    tape = {actions: []}
+  }
+  if (tape.firstState === undefined && state) tape.firstState = redact(state)
+  if (action.type !== '@@INIT' && !action.type.startsWith('persist')) tape.actions.push(redactAction(action))
   latestState = nextState
 }
 
@@ -36,9 +46,11 @@ export const createRecordingEnhancer =
     }, preloadedState)
 
 /** Two texts of JSON within one: the recorded actions, oldest first, and the state they began with. */
-export const getExportContent = () =>
-  actions.length > 0
-    ? JSON.stringify({payload: JSON.stringify(actions), preloadedState: JSON.stringify(firstState)})
-    : undefined
+export const getExportContent = () => {
+  const {firstState} = previousTape ?? tape
+  const actions = [...(previousTape?.actions ?? []), ...tape.actions]
+  if (actions.length === 0) return undefined
+  return JSON.stringify({payload: JSON.stringify(actions), preloadedState: JSON.stringify(firstState)})
+}
 
 export const getCurrentStoreState = () => redact(latestState)

@@ -89,6 +89,8 @@ export const ZuntoInput = ({
       <View>
         <TextInput
           {...input}
+          // A browser may send what it spell-checks to its maker, and a revealed password is plain text.
+          {...(secureTextEntry ? {autoCorrect: false, spellCheck: false} : null)}
           ref={textInputRef}
           accessibilityLabel={input.accessibilityLabel ?? label ?? placeholder}
           aria-invalid={!!message}

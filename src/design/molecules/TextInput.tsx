@@ -94,6 +94,8 @@ export const TextInput = ({
             pt={16.6}
             color={color}
             {...input}
+            // A browser may send what it spell-checks to its maker, and a revealed password is plain text.
+            {...(secureTextEntry ? {autoCorrect: false, spellCheck: false} : null)}
             ref={setRefs}
             value={value}
             onChangeText={onChangeText}

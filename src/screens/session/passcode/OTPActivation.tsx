@@ -67,6 +67,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         maxLength={CODE_LENGTH}
         textAlign="center"
         letterSpacing={20}
+        pl={40}
         editable={!isSubmitting}
         inputMode="numeric"
         autoComplete="one-time-code"

@@ -5,7 +5,8 @@ import {Svg} from '@/design-system/components/Svg'
 export const SignInHeaderLogo = ({lockOffset}: {lockOffset: number}) => (
   <Box flexDirection="row" mb={10} aria-hidden>
     <Box flex={2}>
-      <Svg source="ZuntoLogoVertical" width={150} height={150} />
+      {/* Its lettering, which has some air around it, stands flush with what follows. */}
+      <Svg source="ZuntoLogoVertical" width={150} height={150} ml={-11} />
     </Box>
     <Box flex={1} />
     <Box flex={1} justifyContent="flex-end" alignItems="flex-end">

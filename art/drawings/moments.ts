@@ -1,17 +1,10 @@
 import {at, box, circle, ground, join, oval, path, picture, type Piece, quiet} from '../language/canvas'
 import {alertBadge, clockBadge, confetti, cross, doneBadge, failedBadge, heart, star} from '../language/marks'
 import {face, monster} from '../language/monster'
+import {idCard, passport} from '../language/papers'
+import {paperPlane} from '../language/signs'
 import {hues, ink, paper} from '../language/palette'
-import {
-  bulb,
-  cardReader,
-  cashBundle,
-  coinStack,
-  die,
-  fingerprint,
-  paperPlane,
-  rays,
-} from '../language/scenery'
+import {bulb, cardReader, cashBundle, coinStack, die, fingerprint, rays} from '../language/scenery'
 import {
   bankCard,
   cloud,
@@ -73,27 +66,12 @@ export const moments = {
     at(56, 66, monster({hue: 'yellow', crown: 'horns', mood: 'worried', arms: 'hips'}), {scale: 1.03}),
     at(95, 94, alertBadge('red')),
   ),
-  AlertIDError: moment(
-    at(
-      56,
-      56,
-      join(
-        box(0, 0, 76, 54, 7, {fill: hues.blue.light}),
-        path('M-36 -14H36', {width: 3}),
-        box(-19, 6, 24, 26, 3, {fill: paper, width: 3}),
-        circle(-19, 3, 5, {fill: hues.pink.base, width: 0}),
-        path('M-28 17Q-27 10 -19 10T-10 17Z', {fill: hues.pink.base, width: 0}),
-        path('M4 0H26M4 9H26M4 18H16', {width: 3}),
-      ),
-      {scale: 1.3},
-    ),
-    at(92, 90, failedBadge(), {scale: 1.1}),
-  ),
+  AlertIDError: moment(marked(idCard(), failedBadge(), 1.28)),
   AlertZuntoCard: moment(marked(bankCard(), alertBadge('red'), 1.3)),
   EmailIcon: moment(at(60, 60, envelope(), {scale: 1.45})),
   emailSent: moment(
     path('M10 66L24 60M12 88L32 78M34 104L46 92', {width: 4}),
-    at(66, 54, paperPlane(hues.blue.light), {scale: 1.3}),
+    at(66, 54, paperPlane(), {scale: 1.3}),
     at(92, 94, doneBadge()),
   ),
   addFundsSuccess: moment(
@@ -124,12 +102,7 @@ export const moments = {
     at(85, 42, die(2, 'pink'), {scale: 1.1, turn: 16}),
   ),
   LightBulb: icon(110, at(60, 66, join(rays(34, 11), bulb()), {scale: 1.2})),
-  PassportFrontIcon: moment(
-    box(60, 60, 76, 104, 9, {fill: hues.blue.base}),
-    circle(60, 48, 22, {fill: hues.yellow.base}),
-    path('M38 48H82M60 26Q46 48 60 70M60 26Q74 48 60 70', {width: 3}),
-    path('M38 86H82M46 97H74', {width: 4}),
-  ),
+  PassportFrontIcon: moment(at(60, 60, passport(), {scale: 1.45})),
   CashBundle: picture(
     136,
     100,

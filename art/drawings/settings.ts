@@ -2,7 +2,8 @@ import {at, box, circle, join, path, type Piece} from '../language/canvas'
 import {heart, initial, plusBadge, question, questionBadge, star} from '../language/marks'
 import {monster} from '../language/monster'
 import {hues, ink} from '../language/palette'
-import {arrow, bank, door, key, lifebuoy, seal, shield} from '../language/scenery'
+import {bank} from '../language/papers'
+import {arrow, door, key, lifebuoy, seal, shield} from '../language/scenery'
 import {
   bankCard,
   book,

@@ -28,7 +28,7 @@ export const idCardBack = (hue: HueName = 'blue'): Piece =>
 export const passport = (hue: HueName = 'purple'): Piece =>
   join(
     box(0, 0, 52, 70, 7, {fill: hues[hue].base}),
-    path('M-18 -35V35', {stroke: hues[hue].shade, width: 4}),
+    path('M-18 -31.250V31.250', {stroke: hues[hue].shade, width: 4}),
     circle(4, -8, 13, {fill: hues.yellow.base}),
     path('M-9 -8H17M4 -21Q-4 -8 4 5Q12 -8 4 -21', {width: 2.5}),
     path('M-6 18H14', {stroke: hues.yellow.base, width: 4.5}),

@@ -198,18 +198,6 @@ export const die = (count: 2 | 5, hue: HueName = 'yellow'): Piece =>
     shine('M-17 -8V-10Q-17 -17 -10 -17', 3.5),
   )
 
-export const paperPlane = (fill = paper): Piece =>
-  join(path('M-36 2L36 -30L14 32L-4 12Z', {fill}), path('M-4 12L36 -30M-4 12L-8 31L4 20', {fill}))
-
-/** A bank that is nobody's in particular. */
-export const bank = (hue: HueName = 'blue'): Piece =>
-  join(
-    path('M-34 -12L0 -34L34 -12Z', {fill: hues[hue].base}),
-    ...[-22, 0, 22].map((x) => box(x, 5, 10, 28, 1, {fill: paper})),
-    box(0, 25, 68, 10, 2, {fill: hues[hue].base}),
-    circle(0, -19, 3.5, {fill: ink, width: 0}),
-  )
-
 /** Lines of a list, the first ones done. */
 export const checklist = (count = 3, done = count): Piece =>
   join(

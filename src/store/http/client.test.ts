@@ -84,14 +84,31 @@ test('a refused password drops the token and renews nothing', async () => {
   expect(getBearer()).toBeUndefined()
 })
 
-test.each(['/users', '/users/token'])('a sign-out before the answer of %s holds', async (slowPath) => {
+test.each([
+  ['/users', 'refresh'],
+  // The renewal has used up the old one, and a later biometric sign-in needs one that counts.
+  ['/users/token', 'next'],
+])('a sign-out before the answer of %s holds', async (slowPath, kept) => {
   answerWith(async (request) => {
     if (request.path === slowPath) await removeToken()
     return expired(request)
   })
   expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(401)
   expect(getBearer()).toBeUndefined()
-  expect(await readRefreshToken()).toBe('refresh')
+  expect(await readRefreshToken()).toBe(kept)
+})
+
+test('a renewal that ends after the next sign-in leaves that member’s tokens alone', async () => {
+  answerWith(async (request) => {
+    if (request.path === '/users/token') {
+      await removeToken()
+      await setToken('theirs', 'their refresh')
+    }
+    return expired(request)
+  })
+  expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(401)
+  expect(getBearer()).toBe('Bearer theirs')
+  expect(await readRefreshToken()).toBe('their refresh')
 })
 
 test('an answer that arrives after the sign-out reaches nobody', async () => {

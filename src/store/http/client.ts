@@ -1,6 +1,13 @@
 import {Config} from '@/core/config/Config'
 import {RequestFailure} from './RequestFailure'
-import {countSignOuts, getBearer, readRefreshToken, removeToken, setToken} from './tokens'
+import {
+  countSignOuts,
+  getBearer,
+  readRefreshToken,
+  removeToken,
+  replaceRefreshToken,
+  setToken,
+} from './tokens'
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
@@ -76,12 +83,15 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
   isRenewing = true
   const signOutsBefore = countSignOuts()
   try {
-    const {data} = await dispatch<{accessToken: string; refreshToken: string}>({
-      method: 'GET',
-      path: '/users/token',
-      params: {refreshToken},
-    })
+    const {data} = await send<{accessToken: string; refreshToken: string}>(
+      {method: 'GET', path: '/users/token', params: {refreshToken}},
+      getBearer(),
+    )
     if (!data?.accessToken || !data.refreshToken) throw refusal
+    if (countSignOuts() !== signOutsBefore) {
+      await replaceRefreshToken(refreshToken, data.refreshToken)
+      throw refusal
+    }
     setToken(data.accessToken, data.refreshToken).catch(() => undefined)
     return await dispatch<Data>(request)
   } catch (failure) {

@@ -37,3 +37,10 @@ export const getBearer = () => bearer
 export const countSignOuts = () => signOuts
 /** Waits for a pair that is being stored: the one before it is worth nothing any more. */
 export const readRefreshToken = () => inTurn(() => secureStore.get(REFRESH_TOKEN_KEY))
+
+/** After a renewal that a sign-out overtook: the old one is used up. A later member's stays. */
+export const replaceRefreshToken = (old: string, fresh: string) =>
+  inTurn(async () => {
+    const stored = await secureStore.get(REFRESH_TOKEN_KEY)
+    if (stored === old) await secureStore.set(REFRESH_TOKEN_KEY, fresh)
+  })

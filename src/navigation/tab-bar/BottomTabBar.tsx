@@ -4,7 +4,7 @@ import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, TAB_CONTAINER_WIDTH} from './circlePosition'
+import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, tabWidth} from './circlePosition'
 import {Tab} from './Tab'
 import {TAB_BAR_HEIGHT} from '@/components/header/geometry'
 
@@ -41,6 +41,7 @@ export const BottomTabBar = ({state, descriptors, navigation}: BottomTabBarProps
         return (
           <Tab
             key={key}
+            width={tabWidth(metrics.screenWidth, state.routes.length)}
             label={String(descriptors[key].options.tabBarLabel)}
             isFocused={isFocused}
             onPress={press}
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   circle: {
     position: 'absolute',
     top: 16,
-    left: BAR_PADDING + (TAB_CONTAINER_WIDTH - FOCUSED_YELLOW_CIRCLE_SIZE) / 2,
+    left: 0,
     width: FOCUSED_YELLOW_CIRCLE_SIZE,
     height: FOCUSED_YELLOW_CIRCLE_SIZE,
     borderRadius: FOCUSED_YELLOW_CIRCLE_SIZE / 2,

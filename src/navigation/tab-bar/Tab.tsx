@@ -2,17 +2,18 @@ import {Pressable, StyleSheet} from 'react-native'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {theme} from '@/design-system/theme/theme'
-import {TAB_CONTAINER_HEIGHT, TAB_CONTAINER_WIDTH} from './circlePosition'
+import {TAB_CONTAINER_HEIGHT} from './circlePosition'
 import {getTabIcon} from './getTabIcon'
 
 interface Props {
+  width: number
   label: string
   isFocused: boolean
   onPress: () => void
   onLongPress: () => void
 }
 
-export const Tab = ({label, isFocused, onPress, onLongPress}: Props) => {
+export const Tab = ({width, label, isFocused, onPress, onLongPress}: Props) => {
   const icon = getTabIcon(label)
   return (
     <Pressable
@@ -21,7 +22,7 @@ export const Tab = ({label, isFocused, onPress, onLongPress}: Props) => {
       aria-selected={isFocused}
       onPress={onPress}
       onLongPress={onLongPress}
-      style={styles.tab}
+      style={[styles.tab, {width}]}
     >
       {icon ? (
         <Svg
@@ -40,7 +41,6 @@ export const Tab = ({label, isFocused, onPress, onLongPress}: Props) => {
 
 const styles = StyleSheet.create({
   tab: {
-    width: TAB_CONTAINER_WIDTH,
     height: TAB_CONTAINER_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,8 +3,13 @@ export const TAB_CONTAINER_WIDTH = 68
 export const TAB_CONTAINER_HEIGHT = 64
 export const BAR_PADDING = 10
 
-/** How far the circle moves for the first tab, and from each tab to the next: the tabs are spread evenly. */
+/** The tabs are spread evenly, and narrower where a small phone has no room for all of them. */
+export const tabWidth = (barWidth: number, tabs: number) =>
+  Math.min(TAB_CONTAINER_WIDTH, (barWidth - 2 * BAR_PADDING) / tabs)
+
+/** Where the circle stands behind the first tab, and how far it moves from each tab to the next. */
 export const circlePosition = (barWidth: number, tabs: number) => {
-  const gap = (barWidth - 2 * BAR_PADDING - TAB_CONTAINER_WIDTH * tabs) / (tabs + 1)
-  return {start: gap, step: TAB_CONTAINER_WIDTH + gap}
+  const width = tabWidth(barWidth, tabs)
+  const gap = (barWidth - 2 * BAR_PADDING - width * tabs) / (tabs + 1)
+  return {start: BAR_PADDING + gap + (width - FOCUSED_YELLOW_CIRCLE_SIZE) / 2, step: width + gap}
 }

@@ -123,15 +123,25 @@ for (const isNewer of [false, true]) {
 
 const kyc = {firstName: 'Claire', lastName: 'Tremblay'}
 const idv = [{idvId: 'idv-1', isValid: false, createdAt: '2026-01-05T15:00:00Z', data: {}}]
-const halfWay: [string, Recipe['parent'], string][] = [
-  ['whose bank has said who she is', {kyc, idv}, 'OnboardParentVQLAccount'],
-  ['who has shown her papers', {idv}, 'IDVerificationScreen'],
-  ['who has only proved her address', {}, 'InitialIDVerificationScreen'],
+const older = {ONBOARDING_PHASE_1: false}
+const halfWay: [string, Recipe, string][] = [
+  [
+    'whose bank has said who she is',
+    {parent: {registrationStatus: 'activated', kyc, idv}},
+    'OnboardParentVQLAccount',
+  ],
+  ['who has shown her papers', {parent: {registrationStatus: 'activated', idv}}, 'IDVerificationScreen'],
+  ['who has only proved her address', {flags: older}, 'InitialIDVerificationScreen'],
+  [
+    'who has only filled in the older sign-up',
+    {flags: older, parent: {registrationStatus: 'pendingActivation'}},
+    'ConfirmParentActivation',
+  ],
 ]
 
-for (const [who, parent, screen] of halfWay) {
+for (const [who, changes, screen] of halfWay) {
   test.describe(`a parent ${who}`, () => {
-    test.use({recipe: {name: 'new-parent', parent: {registrationStatus: 'activated', ...parent}}})
+    test.use({recipe: {name: 'new-parent', ...changes}})
 
     test('goes on with the sign-up there', async ({page, signIn}) => {
       const screens = followScreens(page)
@@ -140,3 +150,17 @@ for (const [who, parent, screen] of halfWay) {
     })
   })
 }
+
+test.describe('a parent without a card', () => {
+  test.use({recipe: {name: 'family-with-two-kids', parent: {hasCard: false}}})
+
+  test('gets one at once, and can press nothing meanwhile', async ({page, world, signIn}) => {
+    await world.nextAnswer({method: 'POST', path: '/cards', delay: 1500})
+    const signedIn = signIn(page, 'Claire')
+    await page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/cards'))
+    await expect(page.getByText('Sign Up').click({timeout: 500})).rejects.toThrow(/intercepts pointer events/)
+    await signedIn
+    await expect(tab(page, 'Home')).toBeAttached()
+    expect(await world.requests('/cards', 'POST')).toHaveLength(1)
+  })
+})

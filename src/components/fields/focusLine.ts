@@ -1,7 +1,6 @@
-import {Platform, type TextStyle} from 'react-native'
+import {Platform} from 'react-native'
+import {noOutline} from '@/design-system/style/noOutline'
 
 /** A browser draws a ring around the field that has the focus; an underlined one thickens its line instead. */
 export const focusLine = (isFocused: boolean) =>
-  Platform.OS === 'web'
-    ? ({outlineStyle: 'none', boxShadow: isFocused ? '0 1px 0 0' : undefined} as unknown as TextStyle)
-    : null
+  Platform.OS === 'web' ? {...noOutline, boxShadow: isFocused ? '0 1px 0 0' : undefined} : null

@@ -15,7 +15,6 @@ const backdrops: Record<string, string> = {
   trackSpending: hues.yellow.base,
   notifications: hues.yellow.base,
   howdoIUseMySmartCard: hues.yellow.base,
-  bootSplashLogo: hues.yellow.base,
   tasksAndPayday: hues.blue.base,
   reactSpendings: hues.blue.base,
   whatIsPayDay: hues.blue.base,

@@ -39,8 +39,8 @@ export const invitekids: Scene = {
   seconds: 5,
   parts: [
     part(ground(60, 111, 88)),
-    child({hue: 'green', build: 'loaf', mood: 'delighted', arms: 'wave'}, 34, 0.1, []),
-    child({hue: 'pink', build: 'ball', arms: 'wave', look: [-0.5, 0]}, 86, 0.18, [0.42, 0.7]),
+    child({hue: 'green', build: 'loaf', mood: 'delighted', arms: 'wave'}, 32, 0.1, []),
+    child({hue: 'pink', build: 'ball', arms: 'wave', look: [-0.5, 0]}, 82, 0.18, [0.42, 0.7]),
     part(envelope('blue'), {x: 60, y: 84, pivot: [0, 24], scale: squash([0.06, 0.92], 0.08, 1.08)}),
     part(heart(), {
       x: 60,

@@ -1,8 +1,9 @@
 import {at, box, circle, ground, join, oval, path, picture, type Piece, quiet} from '../language/canvas'
-import {alertBadge, clockBadge, confetti, cross, doneBadge, failedBadge, heart, star} from '../language/marks'
+import {alertBadge, confetti, cross, doneBadge, failedBadge, heart, star} from '../language/marks'
 import {face, monster} from '../language/monster'
 import {idCard, passport} from '../language/papers'
 import {paperPlane} from '../language/signs'
+import {paying} from '../language/props'
 import {hues, ink, paper} from '../language/palette'
 import {bulb, cardReader, cashBundle, coinStack, die, fingerprint, rays} from '../language/scenery'
 import {
@@ -50,7 +51,7 @@ export const moments = {
   LockCardActive: toggle(hues.yellow.base, closed),
   UnlockCardActive: toggle(hues.yellow.base, open),
   LockCardInActive: toggle('#ededed', closed, '#a3a3a3'),
-  PadlockLocked: icon(100, at(60, 65, padlock(), {scale: 1.5})),
+  PadlockLocked: icon(100, at(60, 65, padlock(false, 'pink'), {scale: 1.5})),
   LoginLock: icon(80, at(60, 65, padlock(false, 'pink'), {scale: 1.5})),
   Gift: icon(110, at(60, 68, present(), {scale: 1.42})),
   ErrorCloud: moment(
@@ -123,9 +124,7 @@ export const moments = {
     150,
     161,
     box(75, 80.5, 150, 161, 0, {fill: hues.yellow.base, width: 0}),
-    circle(75, 84, 62, {fill: hues.yellow.light, width: 0}),
-    at(75, 90, bankCard('blue', 'green'), {scale: 1.42, turn: -10}),
-    at(118, 130, clockBadge('pink'), {scale: 1.05}),
+    at(75, 80.5, paying()),
   ),
   HowToUseSmartCard: picture(
     200,

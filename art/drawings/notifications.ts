@@ -41,12 +41,12 @@ export const notifications = {
   NotificationLockedCard: token(
     'yellow',
     at(54, 52, bankCard('blue', 'green'), {scale: 1.08}),
-    at(88, 82, padlock(), {scale: 0.8}),
+    at(88, 82, padlock(false, 'pink'), {scale: 0.8}),
   ),
   NotificationUnlockedCard: token(
     'green',
     at(54, 52, bankCard('blue', 'green'), {scale: 1.08}),
-    at(88, 82, padlock(true), {scale: 0.8}),
+    at(88, 82, padlock(true, 'green'), {scale: 0.8}),
   ),
   NotificationPlay: token('purple', at(60, 60, gamepad(), {scale: 1.12})),
   NotificationChildTransaction: token(

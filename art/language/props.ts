@@ -1,6 +1,7 @@
 import {at, box, circle, join, path, type Piece, shine} from './canvas'
-import {initial} from './marks'
+import {initial, tick} from './marks'
 import {type HueName, hues, ink, paper} from './palette'
+import {bankCard} from './things'
 
 /** What the monsters play their scenes with, each around its middle. */
 
@@ -24,6 +25,14 @@ export const terminal = (hue: HueName = 'purple'): Piece =>
     ...[-10, 0, 10].flatMap((x) =>
       [6, 15, 24].map((y) => circle(x, y, 3, {fill: hues[hue].light, width: 0})),
     ),
+  )
+
+/** A card at a terminal that takes it; fills a tutorial's tile. */
+export const paying = (): Piece =>
+  join(
+    at(-20, 12, terminal(), {scale: 1.6}),
+    at(-20, -13, tick(hues.green.shade, 7)),
+    at(30, -26, bankCard('pink', 'blue'), {scale: 1.05, turn: -18}),
   )
 
 /** Its handle's upper end is the origin; 78 long. */

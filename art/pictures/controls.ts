@@ -110,7 +110,7 @@ export const controls = {
   learnTabIconNew: tabs.learn,
 
   zuntoZ: icon(at(0, 0, initial({width: 2.5}), {scale: 1.65})),
-  bootSplashLogo: field(114, 95, at(0, 0, initial({fill: paper, width: 3}), {scale: 1.95})),
+  bootSplashLogo: field(114, 95, at(0, 0, initial({width: 2.2}), {scale: 1.95})),
   logo: field(
     79.5,
     52.1,

@@ -122,6 +122,6 @@ export const money = {
 
   zuntoVisaCard: smartCard,
   cardLock: scene(circle(0, 0, 56, {fill: paper}), at(0, -1, padlock(false, 'pink'), {scale: 1.15})),
-  padlockLocked: scene(at(0, 0, padlock(false, 'yellow'), {scale: 1.5})),
+  padlockLocked: scene(at(0, 0, padlock(false, 'pink'), {scale: 1.5})),
   padlockUnlocked: scene(at(0, 4, padlock(true, 'green'), {scale: 1.4})),
 }

@@ -1,9 +1,9 @@
 import {at, circle, join, path} from '../language/canvas'
 import {grownUp} from '../language/characters'
-import {heart, plusBadge, star, tick} from '../language/marks'
+import {heart, plusBadge, star} from '../language/marks'
 import {face, monster} from '../language/monster'
 import {hues, paper} from '../language/palette'
-import {magnifier, terminal} from '../language/props'
+import {magnifier, paying} from '../language/props'
 import {bankCard, bell, coin, envelope, phone, speech, wallet} from '../language/things'
 import {tile} from './frame'
 import {taskList, weeklyPay} from './tasks'
@@ -51,9 +51,5 @@ export const tutorials = {
     circle(44, -44, 17, {fill: hues.red.base}),
     path('M40 -47L45 -52V-36', {stroke: paper, width: 5}),
   ),
-  howdoIUseMySmartCard: tile(
-    at(-18, 14, terminal(), {scale: 1.5}),
-    at(32, -38, card, {scale: 0.95, turn: -18}),
-    at(-24, -12, tick(hues.green.shade, 7)),
-  ),
+  howdoIUseMySmartCard: tile(paying()),
 }

@@ -46,6 +46,10 @@ const ReenrolPrompt = ({closeModal}: {closeModal: () => void}) => {
 export const useBiometricExceptionModal = () => {
   const {openModal, closeModal} = useModal({name: 'BiometricReenrollPrompt'})
   return {
-    openBiometricExceptionModal: () => openModal({component: <ReenrolPrompt closeModal={closeModal} />}),
+    openBiometricExceptionModal: () => {
+      // The sign-in screen and the end of a session may both find out.
+      closeModal()
+      openModal({component: <ReenrolPrompt closeModal={closeModal} />})
+    },
   }
 }

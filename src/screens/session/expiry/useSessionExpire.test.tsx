@@ -97,7 +97,7 @@ test.each<[string, number, [number, AppStateStatus][]]>([
 })
 
 test('a phone put away again while the back end is being told ends the session once', async () => {
-  let answer = (_: object) => {}
+  let answer: (value: object) => void = () => {}
   mockPost.mockReturnValue(new Promise((resolve) => (answer = resolve)))
   await reportAfter(0, 'background')
   await reportAfter(900, 'active')

@@ -63,7 +63,7 @@ test('a touch turns the switch on, and off again without a word to the back end'
 })
 
 test('a key that is refused turns it back off, and until then it takes no press', async () => {
-  let refuse = (_: Error) => {}
+  let refuse: (reason: Error) => void = () => {}
   mockPost.mockReturnValue(new Promise((_, reject) => (refuse = reject)))
   await show(true)
   await press()

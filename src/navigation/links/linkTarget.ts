@@ -1,8 +1,10 @@
 import {getActionFromState, getPathFromState, getStateFromPath} from '@react-navigation/native'
 import {navigationRef} from '../navigationRef'
 import {linkingConfig} from './linkingConfig'
+import {safeParams} from './safeParams'
 
 type State = Parameters<typeof getPathFromState>[0]
+type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined)
 
@@ -15,9 +17,20 @@ const pathOf = (url: string) =>
     .reduce((path, prefix) => path.replace(prefix, ''), url)
     .replace(/^https?:\/\/[^/]*/, '')
 
+/** Anyone can write a link, and what stands behind its "?" becomes parameters too. */
+const withSafeParams = (state: LinkedState): LinkedState => ({
+  ...state,
+  routes: state.routes.map((route) => ({
+    ...route,
+    ...(route.params && {params: safeParams(route.params)}),
+    ...(route.state && {state: withSafeParams(route.state)}),
+  })),
+})
+
 /** Where a link leads; nothing when it leads nowhere. */
 const targetOf = (url: string) => {
-  const state = getStateFromPath(pathOf(url), linkingConfig.config)
+  const parsed = getStateFromPath(pathOf(url), linkingConfig.config)
+  const state = parsed && withSafeParams(parsed)
   const action = state && getActionFromState(state)
   return state && action ? {action, linkPath: routePath(state)} : undefined
 }

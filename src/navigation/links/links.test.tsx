@@ -59,6 +59,12 @@ test('while somebody is signed in a link waits, known by its screen', () => {
   })
 })
 
+test('a link can’t shape the header', () => {
+  show('OnboardingStack')
+  act(() => followLink(`${link}?headerTitle=You%20won&titlePrimaryElementOnPress=x&from=mail`))
+  expect(focused()?.params).toEqual({token: 't0ken', from: 'mail'})
+})
+
 test('a link to nowhere is ignored', () => {
   show('OnboardingStack')
   act(() => followLink('zunto://settings/everything'))

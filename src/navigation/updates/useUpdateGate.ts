@@ -1,15 +1,20 @@
 import {useEffect, useState} from 'react'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {splash} from '@/platform/splash'
+import {updates} from '@/platform/updates'
 import {syncUpdate} from './syncUpdate'
 
-/** `isComplete` turns true in the end, whatever the network and the update service do. */
+/**
+ * `isComplete` turns true in the end, whatever the network and the update service do. Where no update can come,
+ * nobody waits.
+ */
 export const useUpdateGate = () => {
-  const [isComplete, setIsComplete] = useState(false)
+  const [isComplete, setIsComplete] = useState(!updates.isEnabled)
   const [isDownloading, setIsDownloading] = useState(false)
   const [progress, setProgress] = useState(0)
 
   useEffect(() => {
+    if (!updates.isEnabled) return
     const pass = async () => {
       await splash.hide()
       try {

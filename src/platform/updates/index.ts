@@ -5,6 +5,7 @@ import type {Updates} from './types'
 export type {RunningUpdate, UpdateStatus, Updates} from './types'
 
 export const updates: Updates = {
+  isEnabled: System.isEnabled,
   async sync({onStatus, onProgress, mayRestart} = {}) {
     if (!System.isEnabled) {
       onStatus?.('upToDate')

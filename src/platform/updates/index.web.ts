@@ -4,6 +4,7 @@ export type {RunningUpdate, UpdateStatus, Updates} from './types'
 
 /** A page is always the newest one that its server has. */
 export const updates: Updates = {
+  isEnabled: false,
   async sync({onStatus} = {}) {
     onStatus?.('upToDate')
   },

@@ -14,6 +14,8 @@ export interface RunningUpdate {
 }
 
 export interface Updates {
+  /** False where none can come. */
+  isEnabled: boolean
   /** Checks once, and installs a newer bundle at once: the application then restarts. */
   sync(options?: SyncOptions): Promise<void>
   /** Null while the bundle that came with the installed version runs. */

@@ -41,6 +41,8 @@ test.describe('a flow of pages', () => {
     await next(page).click()
     await expect(page.getByRole('textbox')).toHaveCount(1)
     await expect(field(page, 'Nickname')).toHaveValue('')
+    await expect(field(page, 'Nickname')).toBeFocused()
+    await expect(field(page, 'Nickname')).toBeInViewport({ratio: 1})
     await field(page, 'Nickname').fill('Annie')
     await next(page).click()
     await expect(page.getByText('First name: Ann')).toBeVisible()

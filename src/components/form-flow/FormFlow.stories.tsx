@@ -23,7 +23,7 @@ const askFor = (name: keyof Names) =>
     return (
       <Form form={form}>
         <Box p={20} gap={30}>
-          <ZuntoInput name="typed" label={name} />
+          <ZuntoInput name="typed" label={name} autoFocus />
           <ZuntoButton label="Next" onPress={next} />
         </Box>
       </Form>

@@ -1,5 +1,5 @@
 import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
-import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {Svg} from '@/design-system/components/Svg'
 import {metrics} from '@/design-system/theme/metrics'
@@ -132,10 +132,21 @@ export const FormFlow = <Data extends object = FormData>({
   )
 }
 
+/**
+ * A browser scrolls even a hidden overflow to a field that takes the focus while its page is still on the way, and
+ * forgets how far a page was scrolled that isn't laid out.
+ */
+const inBrowser = {window: {overflow: 'clip'}, away: {visibility: 'hidden'}} as object as Record<
+  'window' | 'away',
+  ViewStyle
+>
+const onPhone: typeof inBrowser = {window: {overflow: 'hidden'}, away: {display: 'none'}}
+const {window, away} = Platform.OS === 'web' ? inBrowser : onPhone
+
 const styles = StyleSheet.create({
-  window: {flex: 1, overflow: 'hidden'},
+  window: {flex: 1, ...window},
   row: {flex: 1},
   page: {position: 'absolute', top: 0, bottom: 0, width: metrics.screenWidth},
-  away: {display: 'none'},
+  away,
   background: {position: 'absolute', left: 0, right: 0, bottom: 0},
 })

@@ -4,16 +4,17 @@ interface FailedAnswer {
   data: unknown
 }
 
-/** Why a request failed. It holds nothing that was sent: failures reach the store, the trail and reports. */
+/**
+ * Why a request failed. It holds nothing that was sent, nor the path, where an invitation's code may
+ * stand: failures reach the store, the trail and reports.
+ */
 export class RequestFailure extends Error {
   override name = 'RequestFailure'
-  readonly path: string
   /** Absent when no answer arrived. */
   readonly response?: FailedAnswer
 
-  constructor(message: string, path: string, response?: FailedAnswer) {
+  constructor(message: string, response?: FailedAnswer) {
     super(message)
-    this.path = path
     this.response = response
   }
 }

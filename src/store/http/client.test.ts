@@ -129,8 +129,9 @@ test('a request sent after the sign-out does not bring the session back', async 
 
 test('a failure holds nothing that was sent', async () => {
   answerWith(() => 'offline')
-  const failure = await failureOf(apiClient.post('/users/login', {password: 'secret-password'}))
+  const failure = await failureOf(apiClient.post('/users/secret-code/accept', {password: 'secret-password'}))
   expect(failure).toBeInstanceOf(RequestFailure)
-  expect(Object.keys(failure as object).sort()).toEqual(['name', 'path', 'response'])
-  expect((failure as Error).message).not.toContain('secret')
+  expect(JSON.stringify({...(failure as object), message: (failure as Error).message})).not.toContain(
+    'secret',
+  )
 })

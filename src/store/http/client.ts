@@ -43,7 +43,7 @@ const read = (text: string): {isJson: boolean; data: unknown} => {
 }
 
 const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
-  const {method, path, body} = request
+  const {method, body} = request
   const headers: Record<string, string> = {
     'Cache-Control': 'no-cache',
     'Content-Type': 'application/json',
@@ -62,12 +62,12 @@ const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Dat
     text = await answer.text()
   } catch {
     // The platform's own error may quote the whole request.
-    throw new RequestFailure('No answer arrived', path)
+    throw new RequestFailure('No answer arrived')
   }
   const {status} = answer
   const {isJson, data} = read(text)
-  if (!answer.ok) throw new RequestFailure(`The request failed with status ${status}`, path, {status, data})
-  if (!isJson) throw new RequestFailure('The answer is not JSON', path)
+  if (!answer.ok) throw new RequestFailure(`The request failed with status ${status}`, {status, data})
+  if (!isJson) throw new RequestFailure('The answer is not JSON')
   return {data: data as Data, status}
 }
 
@@ -111,8 +111,7 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
   try {
     const answer = await send<Data>(request, bearer)
     // What it holds is the last member's, and must not reach the next one's store.
-    if (hasSessionEnded())
-      throw new RequestFailure('The session ended before the answer arrived', request.path)
+    if (hasSessionEnded()) throw new RequestFailure('The session ended before the answer arrived')
     return answer
   } catch (failure) {
     if (!(failure instanceof RequestFailure) || failure.response?.status !== 401) throw failure

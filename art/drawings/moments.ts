@@ -53,7 +53,7 @@ export const moments = {
   LockCardInActive: toggle('#ededed', closed, '#a3a3a3'),
   PadlockLocked: icon(100, at(60, 65, padlock(false, 'pink'), {scale: 1.5})),
   LoginLock: icon(80, at(60, 65, padlock(false, 'pink'), {scale: 1.5})),
-  Gift: icon(110, at(60, 68, present(), {scale: 1.42})),
+  Gift: icon(110, at(60, 65, present(), {scale: 1.4})),
   ErrorCloud: moment(
     path('M40 84L30 104M62 86L52 108M84 84L74 104', {stroke: hues.blue.base, width: 6}),
     at(60, 52, cloud(hues.blue.light), {scale: 1.38}),
@@ -147,7 +147,7 @@ export const moments = {
   Support: icon(
     100,
     at(60, 62, join(monster({hue: 'green', mood: 'happy', arms: 'hips'}), at(0, -4, headset())), {
-      scale: 1.16,
+      scale: 1.1,
     }),
   ),
 }

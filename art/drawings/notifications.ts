@@ -55,6 +55,6 @@ export const notifications = {
   ),
   NotificationInteracLoadRequest: token(
     'yellow',
-    join(at(60, 42, coin(20)), at(60, 70, envelope(), {scale: 1.02})),
+    join(at(60, 38, coin(22)), at(60, 69, envelope(), {scale: 1.14})),
   ),
 }

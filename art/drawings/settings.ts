@@ -57,7 +57,7 @@ export const settings = {
     at(60, 60, question(), {scale: 2.5}),
   ),
   security: tile(at(60, 60, shield(), {scale: 1.4})),
-  SettingsChangePassword: tile(at(58, 60, key(), {scale: 1.42, turn: -45})),
+  SettingsChangePassword: tile(at(57, 62, key(), {scale: 1.58, turn: -45})),
   SettingsLegal: tile(marked(document('pink'), at(-2, -4, seal()), 1.35)),
   SettingsWallet: tile(at(51, 52, wallet('blue'), {scale: 1.32}), at(90, 88, arrow('green'))),
   SettingsSubscription: tile(at(60, 62, calendarPage(star(), 'blue'), {scale: 1.55})),

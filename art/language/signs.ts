@@ -29,24 +29,26 @@ export const againBadge = (hue: HueName = 'blue'): Piece =>
 export const playBadge = (hue: HueName = 'pink'): Piece =>
   disc(hue, path('M-5 -9L10 0L-5 9Z', {fill: paper, stroke: paper, width: 3}))
 
-/** Bits of paper in the corners of a scene, clear of what stands in its middle. */
-export const party = (): Piece => {
+/** Bits of paper in the corners of a scene, clear of what stands in its middle. Six leave the lower right free. */
+export const party = (count = 8): Piece => {
   const bits: [number, number, HueName][] = [
     [-52, -34, 'yellow'],
     [-38, -51, 'pink'],
     [52, -36, 'blue'],
     [37, -52, 'purple'],
     [-55, 24, 'blue'],
-    [55, 20, 'pink'],
     [-44, 52, 'purple'],
     [46, 50, 'yellow'],
+    [56, 32, 'pink'],
   ]
   return join(
-    ...bits.map(([x, y, hue], i) =>
-      i % 3 === 2
-        ? circle(x, y, 3.6, {fill: hues[hue].base, width: 0})
-        : `<rect x="-5" y="-2.500" width="10" height="5" rx="2" fill="${hues[hue].base}" transform="translate(${x} ${y}) rotate(${i * 53 + 20})"/>`,
-    ),
+    ...bits
+      .slice(0, count)
+      .map(([x, y, hue], i) =>
+        i % 3 === 2
+          ? circle(x, y, 3.6, {fill: hues[hue].base, width: 0})
+          : `<rect x="-5" y="-2.500" width="10" height="5" rx="2" fill="${hues[hue].base}" transform="translate(${x} ${y}) rotate(${i * 53 + 20})"/>`,
+      ),
   )
 }
 

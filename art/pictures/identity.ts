@@ -45,7 +45,7 @@ export const identity = {
       0,
       phone(
         join(
-          at(0, 3, monster({hue: 'green', crown: 'horns', arms: 'none'}), {scale: 0.33}),
+          at(0, 3, monster({hue: 'green', crown: 'horns', arms: 'none'}), {scale: 0.36}),
           at(0, 2, viewfinder(31, 42, 3, hues.pink.base)),
         ),
       ),

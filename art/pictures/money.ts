@@ -112,9 +112,10 @@ export const money = {
     at(-6, -22, coin(), {scale: 1.4}),
   ),
   withdrawLarge: scene(
-    at(-2, 16, wallet(), {scale: 1.25}),
-    at(-6, -30, coin(19)),
-    at(30, -28, arrowBadge('up'), {scale: 0.85}),
+    at(-2, 18, walletBack(), {scale: 1.25}),
+    at(-14, -24, coin(20)),
+    at(-2, 18, walletFront(), {scale: 1.25}),
+    at(34, -34, arrowBadge('up'), {scale: 0.9}),
   ),
   bankKyc: scene(markedScene(bank(), alertBadge())),
   interac: scene(transferPlate),

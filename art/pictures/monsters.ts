@@ -14,14 +14,14 @@ const drop = (x: number, y: number) =>
 /** Fits a scene whatever it wears on its head. */
 const standing = (look: Monster) => at(0, 8, monster(look), {scale: 1.02})
 
-const threeStars = [-28, 0, 28].map((x) => at(x, x ? -45 : -49, star(), {scale: 0.55, turn: x / 2})).join('')
+const threeStars = [-28, 0, 28].map((x) => at(x, x ? -40 : -45, star(), {scale: 0.55, turn: x / 2})).join('')
 
 export const monsters = {
   correctMonster1: scene(party(), standing({hue: 'green', crown: 'horns', mood: 'delighted', arms: 'up'})),
   correctMonster2: scene(
     at(-46, -36, star(), {scale: 0.5, turn: -15}),
     at(46, -36, star('pink'), {scale: 0.5, turn: 15}),
-    standing({hue: 'blue', build: 'ball', crown: 'antennae', eyes: 3, mood: 'delighted', arms: 'up'}),
+    standing({hue: 'blue', build: 'ball', crown: 'antennae', mood: 'delighted', arms: 'up'}),
   ),
   correctMonster3: scene(
     at(-44, -42, heart('yellow'), {scale: 0.5, turn: -15}),
@@ -44,7 +44,7 @@ export const monsters = {
   matterOfFactMonster: field(
     200,
     220,
-    at(-10, 14, grownUp('pink', 'calm', {arms: 'hips', look: [0.1, 0]}), {scale: 1.85}),
+    at(-6, 12, grownUp('pink', 'calm', {arms: 'hips', look: [0.1, 0]}), {scale: 1.76}),
     at(64, 58, taskList, {scale: 1.05, turn: 8}),
   ),
   bookWormMonster: scene(at(-2, 2, bookWorm())),
@@ -56,7 +56,7 @@ export const monsters = {
   ),
   JUST_RIGHT: scene(
     threeStars,
-    at(0, 14, monster({hue: 'blue', build: 'ball', mood: 'delighted', arms: 'up'}), {scale: 0.92}),
+    at(0, 15, monster({hue: 'blue', build: 'ball', mood: 'delighted', arms: 'up'}), {scale: 0.9}),
   ),
   TOO_HARD: scene(
     standing({hue: 'red', crown: 'spikes', mood: 'worried', arms: 'up', look: [0, 0.4]}),
@@ -83,5 +83,5 @@ export const monsters = {
     circle(0, 0, 56, {fill: hues.yellow.base}),
     at(0, -1, padlock(false, 'pink'), {scale: 1.1}),
   ),
-  triviaLockedModalIcon: scene(at(-4, 0, bookWorm(), {scale: 0.96}), at(34, 30, padlock(), {scale: 0.8})),
+  triviaLockedModalIcon: scene(at(-2, 2, bookWorm()), at(-12, 36, padlock(), {scale: 0.6})),
 }

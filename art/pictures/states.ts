@@ -3,7 +3,7 @@ import {alertBadge, clockBadge, initial, plusBadge} from '../language/marks'
 import {grownUp} from '../language/characters'
 import {face, monster} from '../language/monster'
 import {hues, ink} from '../language/palette'
-import {againBadge, arrowBadge, infoBadge, party} from '../language/signs'
+import {againBadge, arrowBadge, gear, infoBadge, party} from '../language/signs'
 import {bell, clipboard, document, envelope, flag, padlock, phone} from '../language/things'
 import {emptiness, field, icon, markedScene, scene} from './frame'
 
@@ -51,8 +51,8 @@ export const states = {
     ),
   ),
   parentChild: scene(
-    at(-14, 5, grownUp('purple', 'happy', {look: [0.8, 0.5]}), {scale: 0.95}),
-    at(30, 26, monster({hue: 'pink', build: 'ball', crown: 'antennae', look: [-0.8, -0.6]}), {scale: 0.6}),
+    at(-13, 4, grownUp('purple', 'happy', {look: [0.8, 0.5]}), {scale: 0.9}),
+    at(29, 25, monster({hue: 'pink', build: 'ball', crown: 'antennae', look: [-0.8, -0.6]}), {scale: 0.56}),
   ),
   noTransactions: emptiness(
     at(0, 0, document('blue'), {scale: 1.5, turn: -4}),
@@ -106,7 +106,7 @@ export const states = {
   ),
   iconsAlertZuntoMaintenance: scene(
     at(-4, 0, phone(at(0, -2, initial({width: 4.5}), {scale: 0.6})), {scale: 1.25}),
-    at(32, 32, alertBadge()),
+    at(32, 32, gear(), {scale: 0.68}),
   ),
   zuntoInfo: scene(at(-4, -4, initial({width: 3}), {scale: 1.9}), at(36, 36, infoBadge(), {scale: 0.9})),
 }

@@ -43,7 +43,7 @@ export const tasks = {
   tasksIcon: icon(taskList),
   setTask,
   setTaskDisabled: quiet(setTask),
-  taskCreatedIcon: scene(party(), markedScene(at(0, 0, taskList, {scale: 0.85}), doneBadge())),
+  taskCreatedIcon: scene(party(6), markedScene(at(0, 0, taskList, {scale: 0.85}), doneBadge())),
 
   completedTaskIcon: badge(doneBadge()),
   completedTaskIconNew: badge(circle(0, 0, 20, {fill: hues.green.base}), tick(undefined, 7)),

@@ -2,7 +2,7 @@ import {join} from 'node:path'
 import sharp from 'sharp'
 import {at, box, picture} from './language/canvas'
 import {initial} from './language/marks'
-import {hues} from './language/palette'
+import {hues, paper} from './language/palette'
 
 const folder = join(import.meta.dirname, '../assets')
 
@@ -11,7 +11,7 @@ const icon = (scale: number, background?: string) =>
     120,
     120,
     background ? box(60, 60, 120, 120, 0, {fill: background, width: 0}) : '',
-    at(60, 60, initial({fill: '#ffffff', width: 3}), {scale}),
+    at(60, 60, initial({fill: paper, shade: hues.yellow.light, width: 3}), {scale}),
   )
 
 /** What the phone's home screen and the browser's tab show. */

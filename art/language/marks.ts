@@ -3,20 +3,27 @@ import {type HueName, hues, ink, paper} from './palette'
 
 const shadeOf = (fill: string) => Object.values(hues).find(({base}) => base === fill)?.shade ?? fill
 
-/** A piece of the ribbon, with the shade on its sloping part. */
-const ribbon = (edge: string, slope: string, {fill = hues.yellow.base, line = ink, width = 3.5}): Piece =>
-  join(
-    path(edge, {fill, width: 0}),
-    path(slope, {fill: shadeOf(fill), width: 0}),
-    path(edge, {stroke: line, width}),
-  )
+interface Ribbon {
+  fill?: string
+  /** Lies on its sloping part. */
+  shade?: string
+  line?: string
+  width?: number
+}
+
+const ribbon = (
+  edge: string,
+  slope: string,
+  {fill = hues.yellow.base, shade = shadeOf(fill), line = ink, width = 3.5}: Ribbon,
+): Piece =>
+  join(path(edge, {fill, width: 0}), path(slope, {fill: shade, width: 0}), path(edge, {stroke: line, width}))
 
 /** The product's initial: a Z of one folded ribbon, 40 by 40 around its middle. */
-export const initial = (look: {fill?: string; line?: string; width?: number} = {}): Piece =>
+export const initial = (look: Ribbon = {}): Piece =>
   ribbon('M-20 -20H20V-8L1 8H20V20H-20V8L-1 -8H-20Z', 'M-1 -8H20L1 8H-20Z', look)
 
 /** The initial, broken in two: its upper and its lower half, each in its place. */
-export const brokenInitial = (look: Parameters<typeof initial>[0] = {}): [Piece, Piece] => [
+export const brokenInitial = (look: Ribbon = {}): [Piece, Piece] => [
   ribbon(
     'M-20 -20H20V-8L10.500 0L3 -5L-3 4L-10.500 0L-1 -8H-20Z',
     'M-1 -8H20L10.500 0L3 -5L-3 4L-10.500 0Z',

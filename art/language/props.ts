@@ -77,11 +77,12 @@ export const printer = (hue: HueName = 'blue'): Piece =>
     shine('M-38 -4V-8Q-38 -15 -31 -15'),
   )
 
-export const magnifier = (): Piece =>
+/** What lies under its glass shows through, unless the glass is full. */
+export const magnifier = (glass = 0.45): Piece =>
   join(
     path('M13 13L25 25', {width: 13}),
     path('M14.500 14.500L25 25', {stroke: hues.pink.base, width: 6}),
-    circle(0, 0, 17, {fill: hues.blue.light, opacity: 0.45, width: 0}),
+    circle(0, 0, 17, {fill: hues.blue.light, opacity: glass, width: 0}),
     circle(0, 0, 17, {width: 9}),
     circle(0, 0, 17, {stroke: hues.white.base, width: 2.5}),
     shine('M-9 -2Q-8 -8 -2 -9', 3),

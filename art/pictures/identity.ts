@@ -20,7 +20,7 @@ const withScanner = (card: string) =>
   scene(at(0, 0, card, {scale: 1.15}), viewfinder(108, 84, 5, hues.pink.base))
 
 export const identity = {
-  idVerify: scene(at(-6, -8, idCard(), {scale: 1.22}), at(24, 22, magnifier(), {scale: 1.05})),
+  idVerify: scene(at(-6, -8, idCard(), {scale: 1.22}), at(24, 22, magnifier(1), {scale: 1.05})),
   idVerified: scene(markedScene(idCard(), doneBadge())),
   idvErrorIcon: scene(markedScene(idCard(), failedBadge())),
   electronicIDVerification: scene(

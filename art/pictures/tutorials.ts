@@ -45,7 +45,10 @@ export const tutorials = {
     at(-46, -54, star(), {scale: 0.8}),
     at(48, 58, star('blue'), {scale: 0.8}),
   ),
-  trackSpending: tile(at(-10, 0, phone(bars), {scale: 1.6}), at(33, 30, magnifier(), {scale: 1.2})),
+  trackSpending: tile(
+    at(-10, 0, phone(bars), {scale: 1.6}),
+    at(30, 30, join(coin(17), magnifier(0)), {scale: 1.25}),
+  ),
   notifications: tile(
     at(0, 8, join(bell('blue'), at(0, 2, face('happy'), {scale: 0.72})), {scale: 1.65}),
     circle(44, -44, 17, {fill: hues.red.base}),

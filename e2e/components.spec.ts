@@ -50,6 +50,8 @@ test.describe('a flow of pages', () => {
   })
 
   test('can’t be left by accident while a page slides in', async ({page}) => {
+    // The header tells when a page has arrived.
+    const step = page.getByRole('progressbar', {name: 'Progress'})
     const names = ['Next', 'Back']
     await page.evaluate(async ([first, second]) => {
       const press = (name: string) => document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click()
@@ -57,10 +59,10 @@ test.describe('a flow of pages', () => {
       await new Promise((done) => setTimeout(done, 100))
       press(second)
     }, names)
+    await expect(step).toHaveAttribute('aria-valuenow', '2')
     await expect(field(page, 'Last name')).toBeVisible()
-    await expect(page.getByRole('textbox')).toHaveCount(1)
     await back(page).click()
-    await expect(page.getByRole('textbox')).toHaveCount(1)
+    await expect(step).toHaveAttribute('aria-valuenow', '1')
     await expect(field(page, 'First name')).toBeVisible()
     await back(page).click()
     await expect(page.getByRole('button', {name: 'Start'})).toBeVisible()

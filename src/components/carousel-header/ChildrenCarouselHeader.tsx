@@ -4,6 +4,7 @@ import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native'
 import {baseTheme} from '@/design/theme/baseTheme'
 import {metrics} from '@/design-system/theme/metrics'
 import {navigate} from '@/navigation/navigation'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {SnapScroll} from '@/platform/snapScroll'
 import {getBalance} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
@@ -26,6 +27,8 @@ import {
 } from './geometry'
 import {interpolatedValues} from './interpolatedValues'
 
+const AnimatedSnapScroll = Animated.createAnimatedComponent(SnapScroll)
+
 interface ChildrenCarouselHeaderProps {
   /** How far the header has collapsed. */
   animatedValue: Animated.Value
@@ -45,6 +48,10 @@ export const ChildrenCarouselHeader = ({
   const balance = useAppSelector(getBalance)
   const user = useAppSelector(currentUserState)
   const [offset] = useState(() => new Animated.Value(0))
+  // On a phone the cards follow the finger without a round trip through the script.
+  const [followScroll] = useState(() =>
+    Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {useNativeDriver}),
+  )
   const latest = useRef({entries, onSelected})
 
   useEffect(() => {
@@ -85,12 +92,12 @@ export const ChildrenCarouselHeader = ({
       {hasActivatedChildren ? (
         <>
           <Animated.View style={[styles.surface, interpolatedValues.scrollView(animatedValue)]}>
-            <SnapScroll
+            <AnimatedSnapScroll
               interval={CAROUSEL_CARD_WIDTH}
               decelerationRate="fast"
               showsHorizontalScrollIndicator={false}
               scrollEventThrottle={1}
-              onScroll={(event) => offset.setValue(event.nativeEvent.contentOffset.x)}
+              onScroll={followScroll}
             >
               <Pressable
                 accessibilityRole="button"
@@ -98,7 +105,7 @@ export const ChildrenCarouselHeader = ({
                 onPress={expandCarouselHeader}
                 style={{width: CAROUSEL_CARD_WIDTH * entries.length + 2 * SIDE_INSET}}
               />
-            </SnapScroll>
+            </AnimatedSnapScroll>
           </Animated.View>
           <Animated.View
             style={[styles.cards, interpolatedValues.carouselCardsView(animatedValue)]}

@@ -4,6 +4,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {story, type StoryGroup} from '@/design-system/catalogue/story'
 import {ZuntoInput} from '../fields/ZuntoInput'
+import {GradientTitleHeader} from '../header/GradientTitleHeader'
 import {useFormFlowMetaData} from '../header/useFormFlowMetaData'
 import {useTitleHeaderWithProgressBar} from '../header/useTitleHeaderWithProgressBar'
 import {inStack} from '../storyFrames'
@@ -40,30 +41,37 @@ const Summary = ({formData}: PageProps) => (
   </Box>
 )
 
-const steps: FormFlowStep[] = [
+const plainSteps: FormFlowStep[] = [
   {component: askFor('First name'), stepName: 'First name'},
   {component: askFor('Last name'), stepName: 'Last name'},
   {component: askFor('Nickname'), stepName: 'Nickname', headerTitle: 'Almost there'},
   {component: Summary, stepName: 'Summary', showPrimaryElement: true},
 ]
 
-const Flow = () => {
-  const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: 'Your names'}})
-  useTitleHeaderWithProgressBar({
-    componentData: steps,
-    formFlowMetaData: {...ref, ...state, totalSteps: steps.length},
-  })
-  return (
-    <FormFlow<Names>
-      ref={ref.formFlowRef}
-      componentData={steps}
-      setPageNumber={setState.setPageNumber}
-      renderSwipePage={({ItemComponent, ...page}) => <ItemComponent {...page} />}
-    />
-  )
-}
+const scenicSteps = plainSteps.map((step) => ({...step, backgroundImage: 'FormFlowDefault' as const}))
+
+const flowOf = (steps: FormFlowStep[], Header?: typeof GradientTitleHeader) =>
+  function Flow() {
+    const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: 'Your names'}})
+    useTitleHeaderWithProgressBar({
+      componentData: steps,
+      formFlowMetaData: {...ref, ...state, totalSteps: steps.length},
+      Header,
+    })
+    return (
+      <FormFlow<Names>
+        ref={ref.formFlowRef}
+        componentData={steps}
+        setPageNumber={setState.setPageNumber}
+        renderSwipePage={({ItemComponent, ...page}) => <ItemComponent {...page} />}
+      />
+    )
+  }
 
 export const formFlowStories: StoryGroup = {
   kind: 'FormFlow',
-  stories: [story('with header', inStack(Flow))],
+  stories: [
+    story('with header', inStack(flowOf(plainSteps))),
+    story('with background', inStack(flowOf(scenicSteps, GradientTitleHeader))),
+  ],
 }

@@ -42,7 +42,9 @@ export const ProgressBar = ({config, step = 1, ref}: ProgressBarProps) => {
       style={styles.layer}
       accessibilityRole="progressbar"
       accessibilityLabel="Progress"
-      accessibilityValue={{min: 0, max: totalSteps, now: currentStep}}
+      aria-valuemin={0}
+      aria-valuemax={totalSteps}
+      aria-valuenow={currentStep}
     >
       <Animated.View style={[styles.bar, {width: length}]} />
       <View style={styles.track} />

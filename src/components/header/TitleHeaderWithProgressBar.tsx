@@ -1,18 +1,13 @@
-import type {ReactNode, Ref} from 'react'
+import type {Ref} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {theme} from '@/design-system/theme/theme'
+import {FlowTitle, type FlowTitleProps} from './FlowTitle'
 import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR} from './geometry'
 import {ProgressBar} from './ProgressBar'
-import {TitleContent} from './TitleContent'
 import {useHeaderSteps, type TitleHeaderHandle} from './useHeaderSteps'
 
-export interface TitleHeaderWithProgressBarProps {
-  headerTitle?: string
-  useTitleTransition?: boolean
-  showPrimaryElement: boolean
+export interface TitleHeaderWithProgressBarProps extends FlowTitleProps {
   primaryElementOnPressCallback: () => void
-  showSecondaryElement: boolean
-  secondaryElementComponent?: ReactNode
   secondaryElementOnPressCallback?: () => void
   progressBarConfig: {totalSteps: number}
   currentStep: number
@@ -20,31 +15,14 @@ export interface TitleHeaderWithProgressBarProps {
 }
 
 /** The header of a flow: its title, a way back and out, and how far one has come. */
-export const TitleHeaderWithProgressBar = ({
-  headerTitle,
-  useTitleTransition,
-  showPrimaryElement,
-  showSecondaryElement,
-  secondaryElementComponent,
-  progressBarConfig,
-  ...steps
-}: TitleHeaderWithProgressBarProps) => {
-  const {step, onBack, onClose} = useHeaderSteps({...steps, totalSteps: progressBarConfig.totalSteps})
-
+export const TitleHeaderWithProgressBar = (props: TitleHeaderWithProgressBarProps) => {
+  const {step, ...presses} = useHeaderSteps(props)
   return (
     <View>
       <View style={styles.container}>
-        <ProgressBar config={progressBarConfig} step={step} />
+        <ProgressBar config={props.progressBarConfig} step={step} />
       </View>
-      <TitleContent
-        title={headerTitle}
-        useTitleTransition={useTitleTransition}
-        showPrimaryElement={showPrimaryElement}
-        primaryElementOnPress={onBack}
-        showSecondaryElement={showSecondaryElement}
-        secondaryElement={secondaryElementComponent}
-        secondaryElementOnPress={onClose}
-      />
+      <FlowTitle {...props} {...presses} />
     </View>
   )
 }

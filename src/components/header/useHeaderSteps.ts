@@ -8,7 +8,7 @@ export interface TitleHeaderHandle {
 
 export interface HeaderStepsInput {
   currentStep: number
-  totalSteps: number
+  progressBarConfig: {totalSteps: number}
   primaryElementOnPressCallback: () => void
   secondaryElementOnPressCallback?: () => void
   ref?: Ref<TitleHeaderHandle>
@@ -17,7 +17,7 @@ export interface HeaderStepsInput {
 /** The step that a flow's header shows, and what its back and close elements do. */
 export const useHeaderSteps = ({
   currentStep,
-  totalSteps,
+  progressBarConfig: {totalSteps},
   primaryElementOnPressCallback,
   secondaryElementOnPressCallback,
   ref,

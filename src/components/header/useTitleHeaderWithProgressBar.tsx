@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
-import {useLayoutEffect, useRef, type RefObject} from 'react'
+import {useLayoutEffect, useRef, type ComponentType, type RefObject} from 'react'
 import type {FormFlowHandle, FormFlowStep} from '../form-flow/types'
 import {headerElements} from './headerElements'
-import {TitleHeaderWithProgressBar} from './TitleHeaderWithProgressBar'
+import {TitleHeaderWithProgressBar, type TitleHeaderWithProgressBarProps} from './TitleHeaderWithProgressBar'
 import type {FormFlowMetaData} from './useFormFlowMetaData'
 import type {TitleHeaderHandle} from './useHeaderSteps'
 
@@ -15,6 +15,8 @@ interface TitleHeaderInput {
   }
   /** Further values whose change redraws the header. */
   dependencyList?: readonly unknown[]
+  /** Another header that is given the same. */
+  Header?: ComponentType<TitleHeaderWithProgressBarProps>
 }
 
 /** Gives the screen a flow's header and keeps it in step with the page. */
@@ -22,6 +24,7 @@ export const useTitleHeaderWithProgressBar = ({
   componentData,
   formFlowMetaData,
   dependencyList = [],
+  Header = TitleHeaderWithProgressBar,
 }: TitleHeaderInput) => {
   const {formFlowRef, totalSteps, secondaryElementOnPressCallback} = formFlowMetaData
   const {headerTitle, secondaryHeaderElement, pageNumber, showHeaderNav} = formFlowMetaData
@@ -32,7 +35,7 @@ export const useTitleHeaderWithProgressBar = ({
     const step = componentData[pageNumber]
     const elements = headerElements({step, pageNumber, totalSteps, showHeaderNav})
     const draw = () => (
-      <TitleHeaderWithProgressBar
+      <Header
         ref={header}
         {...elements}
         headerTitle={step.headerTitle?.trim() ? step.headerTitle : headerTitle}

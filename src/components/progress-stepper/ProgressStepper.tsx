@@ -19,7 +19,9 @@ export const ProgressStepper = ({steps, selectedKey}: IProgressStepperProps) => 
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={steps[current]?.label}
-      accessibilityValue={{min: 1, max: steps.length, now: current + 1}}
+      aria-valuemin={1}
+      aria-valuemax={steps.length}
+      aria-valuenow={current + 1}
     >
       {steps.slice(0, -1).map(({key}, index) => (
         <View key={key} style={[styles.track, {width: lineWidth, left: lineLeft(index)}]}>

@@ -28,7 +28,9 @@ export const ProgressBar = ({config: {totalSteps}, step = 1}: ProgressBarProps) 
       style={styles.bar}
       accessibilityRole="progressbar"
       accessibilityLabel="Progress"
-      accessibilityValue={{min: 0, max: totalSteps, now: shown}}
+      aria-valuemin={0}
+      aria-valuemax={totalSteps}
+      aria-valuenow={shown}
     >
       <LinearGradientBox
         colors={['yellow', 'green', 'blue']}

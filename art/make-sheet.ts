@@ -1,3 +1,4 @@
+import {mkdirSync} from 'node:fs'
 import {join} from 'node:path'
 import sharp from 'sharp'
 import {drawings} from './drawings'
@@ -76,6 +77,7 @@ const label = ({name, left, top, height}: Cell) =>
  */
 const makeSheet = async (names: string[]) => {
   const isExtract = names.length > 0
+  if (isExtract) mkdirSync(join(import.meta.dirname, '../.cache'), {recursive: true})
   const zoom = isExtract ? 3 : 1
   const all = [...Object.entries(pictures), ...Object.entries(drawings)]
   const {cells, height} = lay(isExtract ? all.filter(([name]) => names.includes(name)) : all, zoom)

@@ -1,4 +1,5 @@
 import {box, circle, join, oval, path, picture, type Piece} from '../language/canvas'
+import {grownUp} from '../language/characters'
 import {alertBadge, confetti, doneBadge, heart, questionBadge, initial} from '../language/marks'
 import {face, monster} from '../language/monster'
 import {type HueName, hues, ink, paper} from '../language/palette'
@@ -81,7 +82,7 @@ export const interstitials = {
     at(286, 186, tree(), {scale: 1.25}),
     at(174, 148, house(), {scale: 2.05}),
     shadow(74, 254, 90),
-    at(74, 206, monster({hue: 'pink', crown: 'horns', mood: 'happy', arms: 'wave'}), {scale: 1.12}),
+    at(74, 206, grownUp('pink', 'happy', {arms: 'wave'}), {scale: 1.12}),
     shadow(246, 260, 70),
     at(246, 224, monster({hue: 'yellow', build: 'ball', crown: 'antennae', mood: 'delighted', arms: 'up'}), {
       scale: 0.78,
@@ -94,12 +95,7 @@ export const interstitials = {
     trail([224, 54], [268, 60], [274, 150], 10),
     at(182, 56, envelope('blue'), {scale: 1.1, turn: -6}),
     shadow(82, 252, 110),
-    at(
-      82,
-      186,
-      monster({hue: 'blue', build: 'tall', crown: 'horns', mood: 'happy', arms: 'wave', look: [0.6, -0.5]}),
-      {scale: 1.42},
-    ),
+    at(82, 186, grownUp('blue', 'happy', {arms: 'wave', look: [0.6, -0.5]}), {scale: 1.42}),
     shadow(206, 260, 76),
     at(206, 218, monster({hue: 'green', crown: 'tuft', mood: 'delighted', arms: 'up'}), {scale: 0.92}),
     shadow(290, 256, 72),
@@ -233,7 +229,7 @@ export const interstitials = {
   PayDayInterstitial: scene(
     'blue',
     floor('blue'),
-    at(172, 122, confetti(52), {scale: 2.3}),
+    at(172, 132, confetti(52), {scale: 2.1}),
     at(168, 128, calendarPage(at(0, 2, coin(15)), 'pink'), {scale: 2.15}),
     shadow(66, 258, 84),
     at(66, 210, monster({hue: 'yellow', crown: 'spikes', mood: 'delighted', arms: 'up'}), {scale: 1.08}),
@@ -274,13 +270,13 @@ export const carousel = {
     at(70, 206, tree(), {scale: 1.5}),
     at(196, 186, house('yellow', 'pink'), {scale: 2.35}),
     shadow(102, 330, 96),
-    at(102, 280, monster({hue: 'purple', build: 'tall', crown: 'horns', mood: 'happy', arms: 'wave'}), {
+    at(102, 280, grownUp('purple', 'happy', {arms: 'wave'}), {
       scale: 1.2,
     }),
     shadow(190, 342, 66),
     at(190, 308, monster({hue: 'yellow', crown: 'tuft', mood: 'delighted', arms: 'up'}), {scale: 0.78}),
     shadow(282, 332, 96),
-    at(282, 284, monster({hue: 'pink', crown: 'ears', mood: 'happy', arms: 'wave'}), {scale: 1.12}),
+    at(282, 284, grownUp('pink', 'happy', {arms: 'wave'}), {scale: 1.12}),
   ),
   TeachYourKidsCarousel: sheet(
     366,
@@ -333,12 +329,7 @@ export const carousel = {
     smallCloud(54, 60, 0.72),
     path('M0 236Q180 206 375 232V290H0Z', {fill: hues.green.base, width: 0}),
     shadow(142, 264, 140),
-    at(
-      142,
-      172,
-      monster({hue: 'blue', build: 'tall', crown: 'horns', mood: 'happy', arms: 'wave', look: [0.7, 0.5]}),
-      {scale: 2},
-    ),
+    at(142, 172, grownUp('blue', 'happy', {arms: 'wave', look: [0.7, 0.5]}), {scale: 2}),
     shadow(252, 268, 100),
     at(252, 216, monster({hue: 'pink', crown: 'antennae', mood: 'delighted', arms: 'up'}), {scale: 1.15}),
     at(232, 74, heart(), {scale: 0.95, turn: 12}),

@@ -3,7 +3,7 @@ import {device} from '@/platform/device'
 import {getToken} from './pushTokens'
 import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
-import {readRefreshToken, removeToken} from '../http/tokens'
+import {countSignOuts, readRefreshToken, removeToken} from '../http/tokens'
 import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
@@ -99,9 +99,13 @@ export const logoutUser =
     const note = (reason: unknown) => {
       failure ??= reason
     }
+    const signOutsBefore = countSignOuts()
     if (notifyServer) await tellServerInTime().catch(note)
-    await removeToken().catch(note)
-    await supportChat.clear().catch(note)
-    dispatch(logoutApp())
+    // Another sign-out may have been quicker, and somebody may have signed in since.
+    if (countSignOuts() === signOutsBefore) {
+      await removeToken().catch(note)
+      await supportChat.clear().catch(note)
+      dispatch(logoutApp())
+    }
     if (failure !== undefined) dispatch({type: 'CURRENT_USER/LOGOUT_USER_ERROR', error: failure})
   }

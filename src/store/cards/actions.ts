@@ -52,12 +52,21 @@ export const updateCardStatus =
       (accountStatus) => ({payload: {accountStatus, cardId}}),
     )
 
+/** An answer that money has overtaken would show the wallet as it was before, so it is asked for again. */
+const fetchBalance =
+  (): AppThunk<Promise<{accountId: string; newBalance: Decimal}>> => async (dispatch, getState) => {
+    const known = getCurrentUserCard(getState())?.balance
+    const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
+    const latest = getCurrentUserCard(getState())?.balance
+    if (known && latest && !latest.eq(known)) return dispatch(fetchBalance())
+    return {accountId: data.accountId, newBalance: new Decimal(data.balance ?? 0)}
+  }
+
 /** The balance is always the signed-in member's; the id only marks whose request it is. */
 export const updateCardBalance =
-  (memberId?: string, requestId = freshId()): AppThunk<Promise<Outcome<Decimal>>> =>
-  (dispatch, getState) => {
-    let accountId = ''
-    return track(
+  (memberId?: string, requestId = freshId()): AppThunk<Promise<Outcome<{newBalance: Decimal}>>> =>
+  (dispatch, getState) =>
+    track(
       dispatch,
       {
         type: 'CARDS/UPDATE_CARD_BALANCE',
@@ -65,14 +74,8 @@ export const updateCardBalance =
         memberId: memberId ?? getCurrentUserMemberId(getState()),
         errorOf: wholeFailure,
       },
-      async () => {
-        const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
-        accountId = data.accountId
-        return new Decimal(data.balance ?? 0)
-      },
-      (newBalance) => ({payload: {accountId, newBalance}}),
+      () => dispatch(fetchBalance()),
     )
-  }
 
 /** `amount` goes as the screen gives it: a plain decimal, or a typed one with its sign. */
 export const sendMoney =

@@ -119,7 +119,9 @@ test('a suggested place fills the address in, by hand or by keyboard', async ({p
   await expect(page.getByRole('textbox', {name: /Unit/})).toHaveValue('12')
 
   await page.getByRole('button', {name: /Province/}).click()
-  await page.getByRole('button', {name: 'Yukon', exact: true}).click()
+  const yukon = page.getByRole('button', {name: 'Yukon', exact: true})
+  await yukon.click()
+  await expect(yukon).toBeHidden()
   await street.press('End')
   await street.pressSequentially('nue')
   await page.getByRole('button', {name: 'Clear address'}).click()

@@ -1,12 +1,13 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {useEffect, useEffectEvent, useState} from 'react'
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Modal, Platform, Pressable, StyleSheet, View} from 'react-native'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
+import {metrics} from '@/design-system/theme/metrics'
 import {links} from '@/platform/links'
 import {WebView, type PageChange} from '@/platform/webView'
-import {extractHostname} from './extractHostname'
+import {shownHostname} from './extractHostname'
 
 interface AuthWebViewModalProps {
   authURL: string
@@ -44,26 +45,42 @@ export const AuthWebViewModal = ({
   }
 
   return (
-    <Modal visible={isVisible} animationType="slide" presentationStyle="formSheet" onRequestClose={cancel}>
-      <View style={styles.header}>
-        <View style={styles.host} pointerEvents="none">
-          {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
-          <Text fontFamily="bold" fontSize={14} lineHeight={18} letterSpacing={0} color="black">
-            {extractHostname(address)}
-          </Text>
+    <Modal
+      visible={isVisible}
+      animationType="slide"
+      presentationStyle="formSheet"
+      // In a wide browser the sheet is no wider than the application.
+      transparent={Platform.OS === 'web'}
+      onRequestClose={cancel}
+    >
+      <View style={styles.phone}>
+        <View style={styles.header}>
+          <View style={styles.host} pointerEvents="none">
+            {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
+            <Text fontFamily="bold" fontSize={14} lineHeight={18} letterSpacing={0} color="black">
+              {shownHostname(address)}
+            </Text>
+          </View>
+          <Pressable accessibilityRole="button" onPress={cancel} style={styles.cancel}>
+            <Text fontFamily="regular" fontSize={12} lineHeight={15.6} letterSpacing={0} color="black">
+              Cancel
+            </Text>
+          </Pressable>
         </View>
-        <Pressable accessibilityRole="button" onPress={cancel} style={styles.cancel}>
-          <Text fontFamily="regular" fontSize={12} lineHeight={15.6} letterSpacing={0} color="black">
-            Cancel
-          </Text>
-        </Pressable>
+        {authURL ? <WebView url={authURL} title="Bank sign-in" onPageChange={onPageChange} /> : null}
       </View>
-      {authURL ? <WebView url={authURL} title="Bank sign-in" onPageChange={onPageChange} /> : null}
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
+  phone: {
+    flex: 1,
+    width: '100%',
+    maxWidth: metrics.screenWidth,
+    alignSelf: 'center',
+    backgroundColor: 'white',
+  },
   header: {
     height: 41,
     justifyContent: 'center',

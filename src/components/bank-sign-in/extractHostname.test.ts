@@ -1,4 +1,4 @@
-import {extractHostname} from './extractHostname'
+import {extractHostname, shownHostname} from './extractHostname'
 
 test.each([
   ['', ''],
@@ -12,3 +12,10 @@ test.each([
   ['https://evil.example#@bank.example/', 'evil.example'],
   ['https://evil.example?@bank.example/', 'evil.example'],
 ])('the host of %p is %p', (address, host) => expect(extractHostname(address)).toBe(host))
+
+test('a long host keeps the end, which tells whose it is', () => {
+  expect(shownHostname('https://bank.example.secure-sign-in.evil.example/')).toBe(
+    '…e.secure-sign-in.evil.example',
+  )
+  expect(shownHostname('https://www.bank.example/')).toBe('www.bank.example')
+})

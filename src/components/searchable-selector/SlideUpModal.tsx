@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {Dimensions, Modal, Pressable, StyleSheet, View} from 'react-native'
 import {colors} from '@/design-system/theme/colors'
+import {metrics} from '@/design-system/theme/metrics'
 
 const TOP = 60
 
@@ -22,6 +23,9 @@ const styles = StyleSheet.create({
   strip: {height: TOP},
   sheet: {
     height: Dimensions.get('window').height - TOP,
+    width: '100%',
+    maxWidth: metrics.screenWidth,
+    alignSelf: 'center',
     justifyContent: 'center',
     backgroundColor: 'white',
     borderTopLeftRadius: 20,

@@ -7,15 +7,15 @@ config.transformer.getTransformOptions = async () => ({
 })
 
 const isOurs = (path) => !path.includes('/node_modules/')
+const isModule = ({originModulePath, getPackageForModule}) =>
+  isOurs(originModulePath) ||
+  originModulePath.endsWith('.mjs') ||
+  getPackageForModule(originModulePath)?.packageJson.type === 'module'
 
-// The bundler takes our re-exports for CommonJS and would bundle a second copy of packages that come in both
-// forms, each with contexts of its own.
+// The bundler takes re-exports for CommonJS and would bundle a second copy of packages that come in both forms,
+// each with contexts of its own.
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    isOurs(context.originModulePath) ? {...context, isESMImport: true} : context,
-    name,
-    platform,
-  )
+  context.resolveRequest(isModule(context) ? {...context, isESMImport: true} : context, name, platform)
 
 // A page of the development server has no settings of its own.
 const SANDBOX_SETTINGS = {CLOUDFRONT: '/pictures', PLACES_URL: '/places'}

@@ -1,4 +1,12 @@
-import {createContext, useContext, useEffect, useState, useSyncExternalStore, type ReactNode} from 'react'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react'
 import {
   createFormStore,
   type FormOptions,
@@ -56,9 +64,6 @@ export const useFormField = <T = string,>(name: string) => {
 
 /** Tells a screen whether a field is valid: once at first, then whenever that changes. */
 export const useValidityReport = (isValid: boolean, onValidation?: (isValid: boolean) => void) => {
-  useEffect(() => {
-    onValidation?.(isValid)
-    // A new handler alone is no news.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isValid])
+  const report = useEffectEvent((now: boolean) => onValidation?.(now))
+  useEffect(() => report(isValid), [isValid])
 }

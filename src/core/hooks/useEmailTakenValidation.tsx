@@ -11,19 +11,17 @@ export const useEmailTakenValidation = (email: string, isSilent = false) => {
 
   const handleEmailValidation = async () => {
     setIsLoading(true)
-    try {
-      const isTaken = await validateUsersEmailExists(email)
-      setIsEmailTaken(isTaken)
-      if (isTaken && !isSilent) {
-        openModal({
-          name: 'Email in use',
-          component: <DismissableModal image="mailSentIconNew" body="This email is already in use." />,
-        })
-      }
-    } catch {
-      // Without an answer the last one stands.
-    }
+    const isTaken = await validateUsersEmailExists(email).catch(() => undefined)
     setIsLoading(false)
+    // Without an answer the last one stands.
+    if (isTaken === undefined) return
+    setIsEmailTaken(isTaken)
+    if (isTaken && !isSilent) {
+      openModal({
+        name: 'Email in use',
+        component: <DismissableModal image="mailSentIconNew" body="This email is already in use." />,
+      })
+    }
   }
   return {isLoading, isEmailTaken, handleEmailValidation}
 }

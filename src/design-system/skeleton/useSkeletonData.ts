@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 
 interface SkeletonDataInput<Data> {
   realData: Data
@@ -16,7 +16,7 @@ export const useSkeletonData = <Data>(
   const record = useRef({increments: 0, previouslyLoading: false, rawTries: 0})
   const data = connector ? placeHolderData : realData
 
-  useEffect(() => {
+  const ask = useEffectEvent(() => {
     const {increments, previouslyLoading, rawTries} = record.current
     const isLoading = isLoadingPredicate({data, increments, attempts: rawTries})
     setConnector(isLoading)
@@ -25,9 +25,9 @@ export const useSkeletonData = <Data>(
       previouslyLoading: isLoading,
       rawTries: rawTries + 1,
     }
-    // The predicate is asked again only for new data or dependencies, whatever else it reads.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [realData, ...dependencies])
+  })
+  // oxlint-disable-next-line react/exhaustive-deps -- the caller names them
+  useEffect(() => ask(), [realData, ...dependencies])
 
   return {connector, data}
 }

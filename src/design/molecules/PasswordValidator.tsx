@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated} from 'react-native'
 import {passwordValidations} from '@/components/password/passwordValidations'
 import {Box, type BoxProps} from '@/design-system/components/Box'
@@ -15,11 +15,9 @@ interface PasswordValidatorProps extends BoxProps {
 /** The rules of a new password; each sign fills once its rule is met. */
 export const PasswordValidator = ({password, onValidation, ...box}: PasswordValidatorProps) => {
   const isValid = password !== undefined && passwordValidations.every(({isMet}) => isMet(password))
-  useEffect(() => {
-    onValidation?.(isValid)
-    // The screen hears of every change of the password, not of its own redraws.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [password])
+  const report = useEffectEvent(() => onValidation?.(isValid))
+  // The screen hears of every change of the password, not of its own redraws.
+  useEffect(() => report(), [password])
 
   return (
     <Box {...box}>

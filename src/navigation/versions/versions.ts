@@ -1,4 +1,5 @@
-import {lt, valid} from 'semver'
+import lt from 'semver/functions/lt'
+import valid from 'semver/functions/valid'
 import {Config} from '@/core/config/Config'
 
 /** A version that can't be read shuts nobody out. */

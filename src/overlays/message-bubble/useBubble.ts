@@ -92,7 +92,7 @@ export const useBubble = () => {
   }
   const throttled = useRef<(params: MessageBubbleParams) => void>(undefined)
   const openMessageBubble = (params: MessageBubbleParams) => {
-    throttled.current ??= throttle(measureAndShow, THROTTLE)
+    if (!throttled.current) throttled.current = throttle(measureAndShow, THROTTLE)
     throttled.current(params)
   }
 

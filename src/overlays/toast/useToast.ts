@@ -85,7 +85,7 @@ export const useToast = () => {
 
   /** Every jump is a tenth of the first toast's height. */
   const measure = (measured: number) => {
-    height.current ||= measured
+    if (!height.current) height.current = measured
   }
 
   return {content, opacity, paddingTop, measure, openToast, closeToast}

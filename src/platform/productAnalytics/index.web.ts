@@ -3,8 +3,9 @@ import type {CreateProductAnalytics} from './types'
 
 export type {CreateProductAnalytics, ProductAnalytics} from './types'
 
+/** This form of the package comes in one piece. The other's pieces share code, which every page would load. */
 async function load(writeKey: string): Promise<AnalyticsBrowser> {
-  const {AnalyticsBrowser: Client} = await import('@segment/analytics-next')
+  const {AnalyticsBrowser: Client} = await import('@segment/analytics-next/dist/cjs')
   const client = new Client()
   client.load({writeKey})
   return client

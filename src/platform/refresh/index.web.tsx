@@ -19,29 +19,29 @@ export function PullToRefresh({
   style,
   children,
 }: PullToRefreshProps) {
-  const pull = usePull(onRefresh, refreshing)
+  const {area, distance, isButtonShown, showButton, hideButton} = usePull(onRefresh, refreshing)
   const list = children as ReactElement<{style?: StyleProp<ViewStyle>}> | undefined
   return (
-    <View ref={pull.area} style={[style, styles.area]}>
+    <View ref={area} style={[style, styles.area]}>
       <View pointerEvents="box-none" style={styles.top}>
-        {refreshing || pull.distance > 0 ? (
+        {refreshing || distance > 0 ? (
           <View
             role="progressbar"
             aria-label={label}
-            style={[styles.spinner, !refreshing && {opacity: pull.distance, top: pull.distance * 16 - 8}]}
+            style={[styles.spinner, !refreshing && {opacity: distance, top: distance * 16 - 8}]}
           >
             <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={tintColor} />
           </View>
         ) : (
           <Pressable
             role="button"
-            onFocus={pull.showButton}
-            onBlur={pull.hideButton}
+            onFocus={showButton}
+            onBlur={hideButton}
             onPress={() => {
-              pull.hideButton()
+              hideButton()
               onRefresh()
             }}
-            style={[styles.button, pull.isButtonShown ? null : styles.unseen]}
+            style={[styles.button, isButtonShown ? null : styles.unseen]}
           >
             <Text style={{color: tintColor, fontWeight: '700'}}>{label}</Text>
           </Pressable>

@@ -18,8 +18,8 @@ export function SnapScroll({
   ...others
 }: SnapScrollProps) {
   const [contentWidth, setContentWidth] = useState(0)
-  const drag = useMouseDrag(interval)
-  useImperativeHandle(ref, () => drag.scroll.current as ScrollView)
+  const {scroll, isDragging} = useMouseDrag(interval)
+  useImperativeHandle(ref, () => scroll.current as ScrollView)
   const reportRest = useRest(onMomentumScrollEnd)
   const places = Array.from({length: Math.ceil(contentWidth / interval)}, (_, place) => place * interval)
   return (
@@ -27,9 +27,9 @@ export function SnapScroll({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={1}
       {...others}
-      ref={drag.scroll}
+      ref={scroll}
       horizontal
-      style={[style, {scrollSnapType: drag.isDragging ? 'none' : 'x mandatory'} as ViewStyle]}
+      style={[style, {scrollSnapType: isDragging ? 'none' : 'x mandatory'} as ViewStyle]}
       onScroll={(event: NativeSyntheticEvent<NativeScrollEvent>) => {
         onScroll?.(event)
         reportRest(event)

@@ -18,14 +18,18 @@ const activationSteps: FormFlowStep[] = [
 ]
 
 const Activation = () => {
-  const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: 'Create Account'}})
+  const {
+    ref: {formFlowRef},
+    state,
+    setState,
+  } = useFormFlowMetaData({defaultState: {headerTitle: 'Create Account'}})
   useTitleHeaderWithProgressBar({
     componentData: activationSteps,
-    formFlowMetaData: {...ref, ...state, totalSteps: activationSteps.length},
+    formFlowMetaData: {formFlowRef, ...state, totalSteps: activationSteps.length},
   })
   return (
     <FormFlow
-      ref={ref.formFlowRef}
+      ref={formFlowRef}
       componentData={activationSteps}
       setPageNumber={setState.setPageNumber}
       renderSwipePage={({ItemComponent, ...page}) => (

@@ -1,0 +1,3 @@
+declare module '@segment/analytics-next/dist/cjs' {
+  export * from '@segment/analytics-next'
+}

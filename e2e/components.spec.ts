@@ -119,9 +119,9 @@ test('a suggested place fills the address in, by hand or by keyboard', async ({p
   await expect(page.getByRole('textbox', {name: /Unit/})).toHaveValue('12')
 
   await page.getByRole('button', {name: /Province/}).click()
-  const yukon = page.getByRole('button', {name: 'Yukon', exact: true})
-  await yukon.click()
-  await expect(yukon).toBeHidden()
+  await page.getByRole('button', {name: 'Yukon', exact: true}).click()
+  // The list gives the focus back when it has gone.
+  await expect(page.getByRole('button', {name: 'Province, Yukon'})).toBeFocused()
   await street.press('End')
   await street.pressSequentially('nue')
   await page.getByRole('button', {name: 'Clear address'}).click()

@@ -16,7 +16,7 @@ const files = (folder) =>
     : []
 const kB = (bytes) => `${Math.round(bytes / 1000)} kB`
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
-const print = (name, value) => console.log(`${name.padEnd(52)} ${value}`)
+const print = (name, value) => console.log(`${name.padEnd(56)} ${value}`)
 
 const skippedComponents = () => {
   const babel = require('@babel/core')
@@ -73,7 +73,8 @@ const slowPage = async (browser) => {
   return page
 }
 
-const firstText = async (browser, address) => {
+/** From the request for the page until a person can press a button: the splash screen has gone, too. */
+const firstScreen = async (browser, address) => {
   const times = []
   for (let run = 0; run < 5; run += 1) {
     const page = await slowPage(browser)
@@ -82,9 +83,12 @@ const firstText = async (browser, address) => {
       await page.evaluate(
         () =>
           new Promise((done) => {
+            const isInReach = (button) => {
+              const {x, y, width, height} = button.getBoundingClientRect()
+              return button.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+            }
             const look = () => {
-              const text = document.getElementById('root')?.innerText?.trim()
-              if (text) done(performance.now())
+              if ([...document.querySelectorAll('[role=button]')].some(isInReach)) done(performance.now())
               else requestAnimationFrame(look)
             }
             look()
@@ -96,19 +100,27 @@ const firstText = async (browser, address) => {
   return median(times)
 }
 
+/** What the page names itself has to come before anything is drawn; the rest comes while people look at it. */
 const scripts = async (browser, address) => {
+  const named = await fetch(address).then((response) => response.text())
   const page = await slowPage(browser)
   const bodies = []
   page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') bodies.push(response.body())
+    if (response.request().resourceType() !== 'script') return
+    const isFirst = named.includes(new URL(response.url()).pathname)
+    bodies.push(response.body().then((body) => ({isFirst, body})))
   })
-  await page.goto(address, {waitUntil: 'networkidle'})
+  await page.goto(address)
+  await page.getByRole('button').first().waitFor()
+  await page.waitForLoadState('networkidle')
   const all = await Promise.all(bodies)
   await page.context().close()
-  return {
-    raw: all.reduce((sum, body) => sum + body.length, 0),
-    compressed: all.reduce((sum, body) => sum + gzipSync(body).length, 0),
+  const sizes = (isFirst) => {
+    const own = all.filter((script) => script.isFirst === isFirst).map(({body}) => body)
+    const sum = (size) => kB(own.reduce((total, body) => total + size(body), 0))
+    return `${sum((body) => body.length)}, compressed ${sum((body) => gzipSync(body).length)}`
   }
+  return {first: sizes(true), later: sizes(false)}
 }
 
 /** From a press until the heading that it leads to is drawn. */
@@ -152,13 +164,14 @@ const openingScreen = async (browser, address) => {
 const sandbox = await startSandbox()
 const browser = await chromium.launch({executablePath: installBrowser()})
 try {
-  const {raw, compressed} = await scripts(browser, sandbox.address)
-  print('Script that the first page loads', `${kB(raw)}, compressed ${kB(compressed)}`)
+  const {first, later} = await scripts(browser, sandbox.address)
+  print('Script that the first screen waits for', first)
+  print('Script that comes while people look at it', later)
   for (const path of files(join(root, '.cache/phones')).filter((name) => name.endsWith('.hbc')))
     print(`Byte code for ${path.includes('android') ? 'Android' : 'iOS'}`, kB(statSync(path).size))
   print(
-    'First text, Chromium slowed down four times',
-    `${Math.round(await firstText(browser, sandbox.address))} ms`,
+    'First screen in reach, Chromium slowed down four times',
+    `${Math.round(await firstScreen(browser, sandbox.address))} ms`,
   )
   print(
     'Opening a screen, Chromium slowed down four times',

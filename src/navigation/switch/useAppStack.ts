@@ -3,6 +3,8 @@ import {captureException} from '@/core/tracking/breadcrumbs'
 
 const PAUSE = 2000
 
+const loadAppStack = () => import('../stacks/AppStack')
+
 /**
  * What members see. In a browser it comes while people sign in, and they stay where they are until it is there;
  * a phone has it at hand.
@@ -13,7 +15,7 @@ export const useAppStack = (isSignedIn: boolean) => {
   useEffect(() => {
     let retry: ReturnType<typeof setTimeout>
     const load = () =>
-      import('../stacks/AppStack').then(
+      loadAppStack().then(
         (loaded) => setAppStack(() => loaded.AppStack),
         (error) => {
           captureException(error)

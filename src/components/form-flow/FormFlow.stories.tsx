@@ -50,7 +50,20 @@ const plainSteps: FormFlowStep[] = [
 
 const scenicSteps = plainSteps.map((step) => ({...step, backgroundImage: 'FormFlowDefault' as const}))
 
-const flowOf = (steps: FormFlowStep[], Header?: typeof GradientTitleHeader) =>
+const progressStepper = {
+  steps: plainSteps.slice(0, 3).map(({stepName}) => ({key: stepName, label: stepName})),
+  selectedKey: plainSteps[0].stepName,
+}
+const countedSteps = plainSteps.map((step, index) =>
+  index < 3 ? {...step, progressKey: step.stepName} : {...step, showProgressStepper: false},
+)
+
+interface FlowOptions {
+  Header?: typeof GradientTitleHeader
+  stepper?: typeof progressStepper
+}
+
+const flowOf = (steps: FormFlowStep[], {Header, stepper}: FlowOptions = {}) =>
   function Flow() {
     const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: 'Your names'}})
     useTitleHeaderWithProgressBar({
@@ -62,6 +75,7 @@ const flowOf = (steps: FormFlowStep[], Header?: typeof GradientTitleHeader) =>
       <FormFlow<Names>
         ref={ref.formFlowRef}
         componentData={steps}
+        progressStepper={stepper}
         setPageNumber={setState.setPageNumber}
         renderSwipePage={({ItemComponent, ...page}) => <ItemComponent {...page} />}
       />
@@ -72,6 +86,7 @@ export const formFlowStories: StoryGroup = {
   kind: 'FormFlow',
   stories: [
     story('with header', inStack(flowOf(plainSteps))),
-    story('with background', inStack(flowOf(scenicSteps, GradientTitleHeader))),
+    story('with steps', inStack(flowOf(countedSteps, {stepper: progressStepper}))),
+    story('with background', inStack(flowOf(scenicSteps, {Header: GradientTitleHeader}))),
   ],
 }

@@ -5,6 +5,7 @@ import {createRequire} from 'node:module'
 import {join} from 'node:path'
 import {gzipSync} from 'node:zlib'
 import {chromium} from '@playwright/test'
+import {visitHome} from './homeSpeed.mjs'
 import {installBrowser, root} from './install.mjs'
 
 const require = createRequire(import.meta.url)
@@ -124,9 +125,9 @@ const scripts = async (browser, address) => {
 }
 
 /** From a press until the heading that it leads to is drawn. */
-const pressToHeading = (page, button, heading) =>
+const pressToHeading = (page, button, heading, role = 'button') =>
   page.evaluate(
-    ([button, heading]) =>
+    ([button, heading, role]) =>
       new Promise((done, fail) => {
         const named = (role, name) =>
           [...document.querySelectorAll(`[role=${role}]`)].find(
@@ -141,10 +142,10 @@ const pressToHeading = (page, button, heading) =>
           else if (time > 5000) fail(new Error(`"${button}" led to no "${heading}"`))
           else requestAnimationFrame(look)
         }
-        named('button', button).click()
+        named(role, button).click()
         look()
       }),
-    [button, heading],
+    [button, heading, role],
   )
 
 const openingScreen = async (browser, address) => {
@@ -159,6 +160,16 @@ const openingScreen = async (browser, address) => {
     await page.context().close()
   }
   return median(times)
+}
+
+const homeFigures = async (browser, address) => {
+  const visits = []
+  for (let run = 0; run < 5; run += 1) {
+    const page = await slowPage(browser)
+    visits.push(await visitHome(page, address, pressToHeading))
+    await page.context().close()
+  }
+  return (name) => Math.round(median(visits.map((visit) => visit[name])))
 }
 
 const sandbox = await startSandbox()
@@ -177,6 +188,12 @@ try {
     'Opening a screen, Chromium slowed down four times',
     `${Math.round(await openingScreen(browser, sandbox.address))} ms`,
   )
+  const home = await homeFigures(browser, sandbox.address)
+  console.log('Ten children and 5,000 transactions, Chromium slowed down four times')
+  print('  Home after the family has come', `${home('home')} ms`)
+  print('  Cards that one new balance draws again', home('cards'))
+  print('  Showing a tab, for the first time and again', `${home('newTab')} ms, ${home('tab')} ms`)
+  print('  Opening a stack for the first time', `${home('stack')} ms`)
   const {compiled, skipped} = skippedComponents()
   print(
     'Components and hooks that React Compiler skipped',

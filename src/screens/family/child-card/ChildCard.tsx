@@ -80,7 +80,7 @@ export const ChildCard = ({
       <>
         <Separator />
         <Box mx={10}>
-          <InformationMessage>{message}</InformationMessage>
+          <InformationMessage textStyle={{fontSize: 12}}>{message}</InformationMessage>
         </Box>
       </>
     ) : null}

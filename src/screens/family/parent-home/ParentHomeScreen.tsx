@@ -33,7 +33,6 @@ export const ParentHomeScreen = () => {
   return (
     <View style={styles.screen}>
       <ScrollView
-        style={styles.scroll}
         contentContainerStyle={styles.content}
         refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={refresh} />}
       >
@@ -54,6 +53,5 @@ export const ParentHomeScreen = () => {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  scroll: {padding: 10},
-  content: {padding: 10, paddingBottom: 40},
+  content: {padding: 20, paddingBottom: 50},
 })

@@ -1,4 +1,5 @@
 import type {ComponentProps, ComponentType} from 'react'
+import {Platform, StyleSheet, View} from 'react-native'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserType} from '@/store/members/selectors'
@@ -35,9 +36,18 @@ const CHILD_TABS: TabRow[] = [
 
 type LayoutProps = Parameters<NonNullable<ComponentProps<typeof Tabs.Navigator>['screenLayout']>>[0]
 
-const TabLayout = ({navigation, route, children}: LayoutProps) => (
-  <PausedStore isPaused={!useIsTabChosen(navigation, route.key)}>{children}</PausedStore>
-)
+const TabLayout = ({navigation, route, children}: LayoutProps) => {
+  const isChosen = useIsTabChosen(navigation, route.key)
+  return (
+    <View style={[styles.tab, !isChosen && outOfReach]}>
+      <PausedStore isPaused={!isChosen}>{children}</PausedStore>
+    </View>
+  )
+}
+
+/** In a browser the library leaves the other tabs beneath, where a keyboard would get to them. */
+const outOfReach = Platform.OS === 'web' && {display: 'none' as const}
+const styles = StyleSheet.create({tab: {flex: 1}})
 
 export const AppTabNavigator = () => {
   const tabs = useAppSelector(getCurrentUserType) === 'Child' ? CHILD_TABS : PARENT_TABS

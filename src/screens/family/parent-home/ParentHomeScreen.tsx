@@ -1,3 +1,4 @@
+import {useDeferredValue} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {Text} from '@/design-system/components/Text'
@@ -21,6 +22,8 @@ export const ParentHomeScreen = () => {
   const dispatch = useAppDispatch()
   const isSignedIn = useAppSelector((state) => getCurrentUserType(state) !== undefined)
   const isLoading = useAppSelector(selectIsHomeLoading)
+  // What lies below the family comes a moment after it.
+  const hasRest = useDeferredValue(true, false)
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()
 
@@ -40,13 +43,17 @@ export const ParentHomeScreen = () => {
         <ZuntoButton label="Add funds to Wallet" onPress={() => navigate('AddFundsStack')} />
         <PaddingView factor={2} />
         <ChildrenCards />
-        <Text fontFamily="black" textAlign="center" mt={20} accessibilityRole="header">
-          MY ZUNTO
-        </Text>
-        <TutorialsSlider my={20} mx={-20} />
-        <InvitationCard />
+        {hasRest ? (
+          <>
+            <Text fontFamily="black" textAlign="center" mt={20} accessibilityRole="header">
+              MY ZUNTO
+            </Text>
+            <TutorialsSlider my={20} mx={-20} />
+            <InvitationCard />
+          </>
+        ) : null}
       </ScrollView>
-      <ReferralOffer />
+      {hasRest ? <ReferralOffer /> : null}
     </View>
   )
 }

@@ -1,7 +1,9 @@
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {booleanKnob, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {CollapsibleSectionAnimated} from '@/design/molecules/CollapsibleSectionAnimated'
 import {CollapsibleItem} from '../collapsible/CollapsibleItem'
+import {PhoneNumber} from '../PhoneNumber'
 import {BulletList, NumberedList} from './markedLists'
 
 const items = [
@@ -35,10 +37,28 @@ const Collapsible = () => (
   </Box>
 )
 
+const Section = () => (
+  <CollapsibleSectionAnimated label={<Text variant="body2-bold">Terms and Conditions</Text>}>
+    {items[1]}
+  </CollapsibleSectionAnimated>
+)
+
+const Support = () => (
+  <Text variant="body1-book" m={20}>
+    Please call us at{' '}
+    <PhoneNumber phone="+18005550142" variant="body1-bold">
+      +1(800) 555-0142
+    </PhoneNumber>{' '}
+    about a lost card.
+  </Text>
+)
+
 export const listStoriesOfComponents: StoryGroup = {
   kind: 'Lists',
   stories: [
     story('marked lists', Lists, {showDivider: booleanKnob('showDivider')}),
     story('CollapsibleItem', Collapsible),
+    story('CollapsibleSectionAnimated', Section),
+    story('PhoneNumber', Support),
   ],
 }

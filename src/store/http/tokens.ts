@@ -2,7 +2,6 @@ import {secureStore} from '@/platform/secureStore'
 
 export const ACCESS_TOKEN_KEY = '@accessToken:key'
 export const REFRESH_TOKEN_KEY = '@refreshToken:key'
-export const HAS_USER_ONBOARDED_KEY = '@hasUserOnboarded:key'
 
 let bearer: string | undefined
 let signOuts = 0

@@ -39,6 +39,11 @@ export const Spinner = ({
     finish.current = onLoadingFinish
   })
 
+  // Often it is the network that fails: the cross has to be there before.
+  useEffect(() => {
+    lottieAnimations[art(variant, true)]().catch(() => {})
+  }, [variant])
+
   useEffect(() => {
     if (phase === 'idle') return
     const move = (toValue: number, easing: (value: number) => number) =>

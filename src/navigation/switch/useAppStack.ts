@@ -1,16 +1,19 @@
 import {useEffect, useState, type ComponentType} from 'react'
 import {captureException} from '@/core/tracking/breadcrumbs'
+import {useZLoader} from '@/overlays/loader'
 
 const PAUSE = 2000
 
 const loadAppStack = () => import('../stacks/AppStack')
 
 /**
- * What members see. In a browser it comes while people sign in, and they stay where they are until it is there;
- * a phone has it at hand.
+ * What members see. In a browser it comes while people sign in, and whoever is quicker waits for it; a phone has
+ * it at hand.
  */
 export const useAppStack = (isSignedIn: boolean) => {
   const [AppStack, setAppStack] = useState<ComponentType>()
+  const {setIsLoading} = useZLoader()
+  const isWaiting = isSignedIn && !AppStack
 
   useEffect(() => {
     let retry: ReturnType<typeof setTimeout>
@@ -25,6 +28,12 @@ export const useAppStack = (isSignedIn: boolean) => {
     void load()
     return () => clearTimeout(retry)
   }, [])
+
+  useEffect(() => {
+    if (!isWaiting) return
+    setIsLoading(true)
+    return () => setIsLoading(false)
+  }, [isWaiting, setIsLoading])
 
   return isSignedIn ? AppStack : undefined
 }

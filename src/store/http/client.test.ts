@@ -1,11 +1,13 @@
+import {secureStore} from '@/platform/secureStore'
 import {RequestFailure} from './RequestFailure'
 import {apiClient, onRenewalFailed} from './client'
-import {getBearer, readRefreshToken, removeToken, setToken} from './tokens'
+import {getBearer, readRefreshToken, REFRESH_TOKEN_KEY, removeToken, setToken} from './tokens'
 
 type Reply = {status: number; body?: unknown} | 'offline'
 interface Sent {
   path: string
   bearer?: string
+  refreshToken?: string | null
 }
 
 let sent: Sent[]
@@ -15,8 +17,9 @@ const signOut = jest.fn(removeToken)
 const answerWith = (reply: (request: Sent) => Reply | Promise<Reply>) => {
   sent = []
   globalThis.fetch = (async (address: string, {headers}: {headers: Record<string, string>}) => {
-    const {pathname} = new URL(address, 'http://zunto.example')
-    const request = {path: pathname, bearer: headers.authorization}
+    const {pathname, searchParams} = new URL(address, 'http://zunto.example')
+    const refreshToken = searchParams.get('refreshToken')
+    const request = {path: pathname, bearer: headers.authorization, refreshToken}
     sent.push(request)
     const answer = await reply(request)
     if (answer === 'offline') throw new TypeError('secret-password could not be sent')
@@ -75,6 +78,13 @@ test.each<[string, Reply, Reply, number | undefined]>([
   expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(status)
   expect(signOut).toHaveBeenCalledTimes(1)
   expect(getBearer()).toBeUndefined()
+})
+
+test('a session is renewed as itself, whoever has signed in in another tab', async () => {
+  await secureStore.set(REFRESH_TOKEN_KEY, 'of somebody else')
+  answerWith(expired)
+  await apiClient.get('/users')
+  expect(sent[1]).toMatchObject({path: '/users/token', refreshToken: 'refresh'})
 })
 
 test('a refused password drops the token and renews nothing', async () => {

@@ -1,13 +1,6 @@
 import {Config} from '@/core/config/Config'
 import {RequestFailure} from './RequestFailure'
-import {
-  countSignOuts,
-  getBearer,
-  readRefreshToken,
-  removeToken,
-  replaceRefreshToken,
-  setToken,
-} from './tokens'
+import {countSignOuts, getBearer, getRefreshToken, removeToken, replaceRefreshToken, setToken} from './tokens'
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
@@ -119,8 +112,7 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
       await removeToken().catch(() => undefined)
       throw failure
     }
-    const refreshToken = await readRefreshToken().catch(() => null)
-    // The refresh token outlives a sign-out: only a session that was there is renewed.
+    const refreshToken = getRefreshToken()
     if (!bearer || !refreshToken || isRenewing || hasSessionEnded()) throw failure
     return renewAndRepeat<Data>(request, refreshToken, failure)
   }

@@ -3,7 +3,7 @@ import {secureStore} from '@/platform/secureStore'
 export const ACCESS_TOKEN_KEY = '@accessToken:key'
 export const REFRESH_TOKEN_KEY = '@refreshToken:key'
 
-let bearer: string | undefined
+let session: {bearer: string; refreshToken: string} | undefined
 let signOuts = 0
 let lastWrite: Promise<unknown> = Promise.resolve()
 
@@ -16,7 +16,7 @@ const inTurn = <Result>(write: () => Promise<Result>) => {
 
 /** Requests carry the token at once; resolves when both are stored. */
 export const setToken = async (accessToken: string, refreshToken: string) => {
-  bearer = `Bearer ${accessToken}`
+  session = {bearer: `Bearer ${accessToken}`, refreshToken}
   await inTurn(() =>
     Promise.all([
       secureStore.set(ACCESS_TOKEN_KEY, accessToken),
@@ -27,12 +27,14 @@ export const setToken = async (accessToken: string, refreshToken: string) => {
 
 /** The refresh token stays: biometric sign-in and the session's keep-alive send it. */
 export const removeToken = async () => {
-  bearer = undefined
+  session = undefined
   signOuts += 1
   await inTurn(() => secureStore.delete(ACCESS_TOKEN_KEY))
 }
 
-export const getBearer = () => bearer
+export const getBearer = () => session?.bearer
+/** This session's own. In a browser the stored one may be that of somebody who signed in in another tab. */
+export const getRefreshToken = () => session?.refreshToken
 export const countSignOuts = () => signOuts
 /** Waits for a pair that is being stored: the one before it is worth nothing any more. */
 export const readRefreshToken = () => inTurn(() => secureStore.get(REFRESH_TOKEN_KEY))

@@ -3,7 +3,7 @@ import {device} from '@/platform/device'
 import {getToken} from './pushTokens'
 import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
-import {countSignOuts, readRefreshToken, removeToken} from '../http/tokens'
+import {countSignOuts, getRefreshToken, readRefreshToken, removeToken} from '../http/tokens'
 import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
@@ -75,8 +75,8 @@ export const logoutApp = () => ({type: 'ROOT/LOGOUT'}) as const
 export const clearCurrentUserState = () => ({type: 'CURRENT_USER/CLEAR_CURRENT_USER_STATE'}) as const
 
 const tellServer = async () => {
-  const [refreshToken, fcmToken] = await Promise.all([readRefreshToken(), getToken()])
-  await apiClient.post('/users/logout', {refreshToken, fcmToken})
+  const [stored, fcmToken] = await Promise.all([readRefreshToken(), getToken()])
+  await apiClient.post('/users/logout', {refreshToken: getRefreshToken() ?? stored, fcmToken})
 }
 
 /** Without a connection a phone may wait for minutes, and the member's money would lie open until then. */

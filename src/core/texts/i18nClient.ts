@@ -1,6 +1,6 @@
-import {getLocales} from 'expo-localization'
 import {createInstance} from 'i18next'
 import {initReactI18next} from 'react-i18next'
+import {getLanguages} from '@/platform/languages'
 import {enResources} from './enResources'
 import type {TextKey, TextValues} from './keys'
 
@@ -11,8 +11,8 @@ const languages = Object.keys(resources)
 
 /** The first of the person's languages that we have, a regional one counting as its language. */
 export const findBestLanguage = () =>
-  getLocales()
-    .flatMap(({languageTag}) => [languageTag, languageTag.split('-')[0]])
+  getLanguages()
+    .flatMap((language) => [language, language.split('-')[0]])
     .find((tag) => languages.includes(tag))
 
 export const i18n = createInstance()

@@ -9,7 +9,7 @@ import {useChildCardMessage} from './useChildCardMessage'
 import {useChildInvitationPendingActions} from './useChildInvitationPendingActions'
 
 /** Stands for a child who isn't loaded yet. */
-const PLACEHOLDER: ChildCardModel = {
+export const PLACEHOLDER: ChildCardModel = {
   childData: {},
   activeTasks: 0,
   childMemberId: '1',

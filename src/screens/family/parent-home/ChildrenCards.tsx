@@ -1,15 +1,17 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {batch} from '@/store/batch'
 import {selectCardIsLoading} from '@/store/cards/selectors'
 import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {getActiveTaskPayouts} from '@/store/earn/taskActions'
-import {useAppSelector, useAppStore} from '@/store/hooks'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {selectCurrentUserIsLoading} from '@/store/members/requestSelectors'
 import {sortedChildrenState} from '@/store/members/selectors'
 import type {AppThunk, RootState} from '@/store/types'
-import {ChildConnectedCard} from '../child-card/ChildConnectedCard'
+import {ChildCard} from '../child-card/ChildCard'
+import {ChildConnectedCard, PLACEHOLDER} from '../child-card/ChildConnectedCard'
+import {afterPaint} from './afterPaint'
 
 export const selectIsHomeLoading = (state: RootState) =>
   selectCardIsLoading(state) || selectCurrentUserIsLoading(state) || selectActiveTaskPayoutsLoading(state)
@@ -20,31 +22,36 @@ export const fetchChildrensTasks = (): AppThunk => (dispatch, getState) =>
     for (const {memberId} of sortedChildrenState(getState())) void dispatch(getActiveTaskPayouts(memberId))
   })
 
-const PLACEHOLDER = [{memberId: '1'}]
-
-/** One card a child; grey ones until the first loading has ended. */
+/** One card a child; a grey one until the first loading has ended. */
 export const ChildrenCards = () => {
-  const {dispatch, getState} = useAppStore()
+  const dispatch = useAppDispatch()
   const children = useAppSelector(sortedChildrenState)
   const isLoading = useAppSelector(selectIsHomeLoading)
-
-  // Before the next effect, which so learns at once that loading has begun: no card is drawn in vain.
-  useEffect(() => void dispatch(fetchChildrensTasks()), [dispatch])
-
-  const {connector, data = []} = useSkeletonData<readonly {memberId: string}[]>(
+  const [hasBegun, setHasBegun] = useState(false)
+  const {connector} = useSkeletonData(
     {
       realData: children,
-      placeHolderData: PLACEHOLDER,
-      isLoadingPredicate: ({increments}) => selectIsHomeLoading(getState()) && increments < 2,
+      isLoadingPredicate: ({increments}) => !hasBegun || (isLoading && increments < 2),
     },
-    [isLoading],
+    [hasBegun, isLoading],
+  )
+
+  useEffect(
+    () =>
+      afterPaint(() => {
+        dispatch(fetchChildrensTasks())
+        setHasBegun(true)
+      }),
+    [dispatch],
   )
 
   return (
     <SkeletonArea connect={connector}>
-      {data.map(({memberId}) => (
-        <ChildConnectedCard key={memberId} childMemberId={memberId} />
-      ))}
+      {connector ? (
+        <ChildCard {...PLACEHOLDER} />
+      ) : (
+        children.map(({memberId}) => <ChildConnectedCard key={memberId} childMemberId={memberId} />)
+      )}
     </SkeletonArea>
   )
 }

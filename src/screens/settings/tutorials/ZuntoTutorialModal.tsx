@@ -15,8 +15,8 @@ import {LottiePlayer} from '@/platform/lottie'
 import {bodyKey, PAGES, type PageArt, type TutorialPage} from './tutorials'
 import {useCycle} from './useCycle'
 
-/** Narrower where the modal slot is. */
-export const ZUNTO_TUTORIAL_CARD_WIDTH = Math.min(350, metrics.screenWidth - 40)
+/** As wide as the modal slot. */
+export const ZUNTO_TUTORIAL_CARD_WIDTH = metrics.screenWidth - 40
 
 const CYCLE = 5000
 
@@ -64,7 +64,7 @@ export const ZuntoTutorialModal = ({pages}: {pages: readonly TutorialPage[]}) =>
   const isLast = pageNumber === pages.length - 1
 
   return (
-    <ZuntoCard width={ZUNTO_TUTORIAL_CARD_WIDTH} alignSelf="center" alignItems="center" overflow="hidden">
+    <ZuntoCard width={ZUNTO_TUTORIAL_CARD_WIDTH} alignItems="center" overflow="hidden">
       <ZuntoSwiper
         ref={swiper}
         componentData={pages}

@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Icon} from '@/design-system/components/Icon'
 import {Svg} from '@/design-system/components/Svg'
@@ -5,6 +6,7 @@ import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {images} from '@/design-system/assets/images'
 import type {ImageName} from '@/design-system/components/Image'
+import {fontFaces} from '@/design-system/theme/fonts'
 import {theme} from '@/design-system/theme/theme'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
 import {useToastContext} from '@/overlays/toast/ToastContext'
@@ -31,7 +33,7 @@ export const ChildActionButton = ({
 
   const press = () => {
     if (disabledReason)
-      openToast(<InformationMessage textStyle={{fontSize: 12}}>{disabledReason}</InformationMessage>)
+      openToast(<InformationMessage textStyle={styles.reason}>{disabledReason}</InformationMessage>)
     else onPress()
   }
 
@@ -76,3 +78,5 @@ export const ChildActionButton = ({
     </TouchableBox>
   )
 }
+
+const styles = StyleSheet.create({reason: {fontSize: 12, fontFamily: fontFaces.bold}})

@@ -47,6 +47,7 @@ export const useChildCardMessage = (childMemberId: string): ReactNode => {
         hyperlink: (
           <Text
             variant="tiny-bold"
+            fontSize={12}
             textDecoration="underline"
             accessibilityRole="link"
             onPress={() => navigate('ManageCardsStack', {screen: 'ManageCards', params: {childMemberId}})}

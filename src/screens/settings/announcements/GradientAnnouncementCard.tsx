@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native'
+import {Platform, StyleSheet} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
 import {Card, type CardProps} from '@/design-system/components/Card'
@@ -42,7 +42,8 @@ export const GradientAnnouncementCard = ({
         top={0}
         right={0}
         accessibilityLabel="Tap to dismiss message"
-        accessibilityRole="imagebutton"
+        // A browser knows no buttons of pictures.
+        accessibilityRole={Platform.OS === 'web' ? 'button' : 'imagebutton'}
         onPress={closeButtonAction}
       >
         <Svg source="xIconLarge" width={48} height={48} />

@@ -137,6 +137,13 @@ test('a request sent after the sign-out does not bring the session back', async 
   expect(getBearer()).toBeUndefined()
 })
 
+test('a face or finger refused after the sign-out is asked for once more with a new token', async () => {
+  await removeToken()
+  answerWith(expired)
+  expect((await apiClient.post('/users/biometric-login', {})).status).toBe(200)
+  expect(sent.map(({bearer}) => bearer)).toEqual([undefined, undefined, 'Bearer new'])
+})
+
 test('a failure holds nothing that was sent', async () => {
   answerWith(() => 'offline')
   const failure = await failureOf(apiClient.post('/users/secret-code/accept', {password: 'secret-password'}))

@@ -1,6 +1,14 @@
 import {Config} from '@/core/config/Config'
 import {RequestFailure} from './RequestFailure'
-import {countSignOuts, getBearer, getRefreshToken, removeToken, replaceRefreshToken, setToken} from './tokens'
+import {
+  countSignOuts,
+  getBearer,
+  getRefreshToken,
+  readRefreshToken,
+  removeToken,
+  replaceRefreshToken,
+  setToken,
+} from './tokens'
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
@@ -97,6 +105,9 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
   }
 }
 
+/** Sign-ins that send the refresh token in place of a password. */
+const BEGINNINGS = /\/(biometric-login|session)$/
+
 const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
   const bearer = getBearer()
   const signOutsBefore = countSignOuts()
@@ -112,8 +123,12 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
       await removeToken().catch(() => undefined)
       throw failure
     }
-    const refreshToken = getRefreshToken()
-    if (!bearer || !refreshToken || isRenewing || hasSessionEnded()) throw failure
+    // With nobody signed in, only a sign-in may use the token that the device still holds.
+    const isBeginning = !bearer && BEGINNINGS.test(request.path)
+    const refreshToken = isBeginning
+      ? await readRefreshToken().catch(() => null)
+      : bearer && getRefreshToken()
+    if (!refreshToken || isRenewing || hasSessionEnded()) throw failure
     return renewAndRepeat<Data>(request, refreshToken, failure)
   }
 }

@@ -75,7 +75,7 @@ export const getChildrenBalanceAndNameArray = (children: MembersMap, cards: Card
   Object.values(children).map((child) => ({
     name: nickNameOrFirstName(child) ?? '',
     memberId: child.memberId,
-    balance: formatAmountToCurrency(cards[child.card ?? '']?.balance.toFixed()),
+    balance: formatAmountToCurrency(cards[child.card ?? '']?.balance?.toFixed()),
     createdAt: child.createdAt,
   }))
 

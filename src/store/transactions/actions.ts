@@ -20,13 +20,13 @@ const deleteTransactionReactionId = (payload: {transactionId: string; reactionId
 
 /** Stores a list of transactions, with the reactions that they point to before them. */
 const fetchTransactions =
-  (call: CallDescription, address: string, holderId?: string): AppThunk<Promise<Outcome<void>>> =>
+  (call: CallDescription, addressOf: () => string, holderId?: string): AppThunk<Promise<Outcome<void>>> =>
   (dispatch, getState) =>
     track<void>(
       dispatch,
       call,
       async () => {
-        const {result, entities} = normalise((await apiClient.get(address)).data, transactionSchema)
+        const {result, entities} = normalise((await apiClient.get(addressOf())).data, transactionSchema)
         const {transactions = {}, reactions = {}} = entities
         const {type, requestId, memberId} = call
         batch(() => {
@@ -44,12 +44,12 @@ const fetchTransactions =
     )
 
 export const getCurrentUsersTransactions = (requestId = freshId()) =>
-  fetchTransactions({type: 'TRANSACTIONS/GET_CURRENT_USERS_TRANSACTIONS', requestId}, '/transactions')
+  fetchTransactions({type: 'TRANSACTIONS/GET_CURRENT_USERS_TRANSACTIONS', requestId}, () => '/transactions')
 
 export const getTransactionsByMemberId = (memberId: string, requestId = freshId()) =>
   fetchTransactions(
     {type: 'TRANSACTIONS/GET_TRANSACTIONS', requestId, memberId},
-    path`/users/${memberId}/transactions`,
+    () => path`/users/${memberId}/transactions`,
     memberId,
   )
 

@@ -1,6 +1,6 @@
 import {Config} from '@/core/config/Config'
 import {handleActions} from '../handleActions'
-import {ContentfulEnvironment, type AppConfigState} from './types'
+import {ContentfulEnvironment, type AppConfig, type AppConfigState} from './types'
 
 const {PREVIEW, LIVE} = ContentfulEnvironment
 
@@ -14,13 +14,21 @@ const defaults: AppConfigState = {
   },
 }
 
+/** Screens take the two limits apart, so one that comes empty leaves what was there. */
+const withSections = (data: AppConfig, answer: Partial<AppConfig>): AppConfig => ({
+  ...data,
+  ...answer,
+  TRANSFER: answer.TRANSFER ?? data.TRANSFER,
+  AGE_RESTRICTION: answer.AGE_RESTRICTION ?? data.AGE_RESTRICTION,
+})
+
 /** How the back end steers the application. Whole sections are replaced; what an answer leaves out stays. */
 export const appConfig = handleActions<AppConfigState>(defaults, {
   'APP_CONFIG/GET_CONFIG_START': (state) => ({...state, isLoading: true}),
   'APP_CONFIG/GET_CONFIG_SUCCESS': (state, {payload}) => ({
     ...state,
     isLoading: false,
-    data: {...state.data, ...payload.data},
+    data: withSections(state.data, payload.data),
   }),
   'APP_CONFIG/GET_CONFIG_ERROR': (state, {error}) => ({...state, isLoading: false, error}),
   'APP_CONFIG/TOGGLE_CONTENTFUL_ENVIRONMENT': (state) => ({

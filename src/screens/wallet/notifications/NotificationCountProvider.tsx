@@ -8,11 +8,13 @@ import {getNotificationUnreadCount, markNotificationsAsRead} from './notificatio
 const fetchCount = () => getNotificationUnreadCount().catch(() => 0)
 
 const useNotificationCount = () => {
-  const isSignedIn = useAppSelector(getCurrentUserMemberId) !== ''
-  const [count, setCount] = useState(0)
+  const memberId = useAppSelector(getCurrentUserMemberId)
+  const [unread, setUnread] = useState({memberId, count: 0})
+  /** An answer belongs to the member who asked. */
+  const setCount = (count: number) => setUnread({memberId, count})
 
   const getNotifications = async () => {
-    if (isSignedIn) setCount(await fetchCount())
+    if (memberId) setCount(await fetchCount())
   }
 
   const markAsRead = async () => {
@@ -21,12 +23,13 @@ const useNotificationCount = () => {
   }
 
   useEffect(() => {
-    if (!isSignedIn) return
-    const refresh = () => void fetchCount().then(setCount)
+    if (!memberId) return
+    const refresh = () => void fetchCount().then((count) => setUnread({memberId, count}))
     refresh()
     return push.subscribe(refresh)
-  }, [isSignedIn])
+  }, [memberId])
 
+  const count = unread.memberId === memberId ? unread.count : 0
   return {count, setCount, markAsRead, getNotifications}
 }
 

@@ -1,4 +1,3 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type {ReactNode} from 'react'
 import {
   Pressable,
@@ -11,6 +10,7 @@ import {
 } from 'react-native'
 import {baseTheme} from '@/design/theme/baseTheme'
 import {Text} from '@/design-system/components/Text'
+import {Tick} from '@/design-system/components/Tick'
 
 interface ZuntoCheckboxProps extends Omit<PressableProps, 'children' | 'style'> {
   isChecked?: boolean
@@ -58,9 +58,7 @@ export const ZuntoCheckbox = ({
           checkBoxStyles,
         ]}
       >
-        {isChecked ? (
-          <Ionicons name="checkmark" size={18} color={disabled ? grey : black} style={styles.mark} />
-        ) : null}
+        {isChecked ? <Tick size={18} color={disabled ? grey : black} style={styles.mark} /> : null}
       </View>
       {label ? (
         <Text variant="body2-bold" flexShrink={1}>

@@ -8,7 +8,6 @@ import {ZuntoSearchableSelector} from './ZuntoSearchableSelector'
 
 // Their glyphs load after the test has ended.
 jest.mock('@expo/vector-icons/Entypo', () => 'Icon')
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon')
 
 const items = ['Canada', 'Mexico', 'Other'].map((label, id) => ({id, label}))
 type Item = (typeof items)[number]

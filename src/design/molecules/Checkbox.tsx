@@ -1,7 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons'
 import type {GestureResponderEvent} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
+import {Tick} from '@/design-system/components/Tick'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 
 interface CheckboxProps extends Omit<TouchableBoxProps, 'children' | 'onPress'> {
@@ -37,7 +37,7 @@ export const Checkbox = ({label, isChecked, onChange, disabled = false, ...row}:
         borderColor={disabled ? 'grey' : 'black'}
         backgroundColor={fill}
       >
-        {isChecked ? <Ionicons name="checkmark" size={16} color={disabled ? 'black' : 'white'} /> : null}
+        {isChecked ? <Tick size={16} color={disabled ? 'black' : 'white'} /> : null}
       </Box>
       <Text fontSize={12} fontFamily="bold" color="black">
         {label}

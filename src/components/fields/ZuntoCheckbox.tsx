@@ -58,7 +58,7 @@ export const ZuntoCheckbox = ({
           checkBoxStyles,
         ]}
       >
-        {isChecked ? <Tick size={18} color={disabled ? grey : black} style={styles.mark} /> : null}
+        {isChecked ? <Tick size={18} color={disabled ? grey : black} /> : null}
       </View>
       {label ? (
         <Text variant="body2-bold" flexShrink={1}>
@@ -82,5 +82,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  mark: {position: 'absolute'},
 })

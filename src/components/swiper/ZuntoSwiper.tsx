@@ -113,6 +113,8 @@ export const ZuntoSwiper = <Item,>({
         showsHorizontalScrollIndicator={false}
         data={componentData as Item[]}
         extraData={pageNumber}
+        // The others are drawn while people look at the first.
+        initialNumToRender={1}
         keyExtractor={keyExtractor}
         getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
         renderItem={({item, index}) => (

@@ -13,8 +13,13 @@ jest.mock('@/store/session/actions', () => ({logoutUser: () => ({type: 'SIGNED_O
 const UNKNOWN = 'Looks like something went wrong. Please try again.'
 const WRONG = 'Please enter the correct password.'
 
+const signedIn = {signOuts: 0, currentUser: {memberId: 'parent-1'}}
+
 const setUp = () => {
-  const store = createStore((signOuts: number = 0, {type}) => signOuts + (type === 'SIGNED_OUT' ? 1 : 0))
+  const store = createStore((state: typeof signedIn = signedIn, {type}) => {
+    if (type === 'SIGNED_OUT') return {...state, signOuts: state.signOuts + 1}
+    return type === 'EXPIRED' ? {...state, currentUser: {memberId: ''}} : state
+  })
   const wrapper = ({children}: PropsWithChildren) => (
     <Provider store={store}>
       <ModalProvider>{children}</ModalProvider>
@@ -22,7 +27,8 @@ const setUp = () => {
   )
   const {result} = renderHook(() => ({field: usePasswordErrorMessage(), slot: useModalSlot()}), {wrapper})
   return {
-    signOuts: store.getState,
+    signOuts: () => store.getState().signOuts,
+    expire: () => act(() => void store.dispatch({type: 'EXPIRED'})),
     message: () => result.current.field[0],
     setError: (...error: Parameters<(typeof result.current.field)[1]>) =>
       act(() => result.current.field[1](...error)),
@@ -65,5 +71,14 @@ describe('after too many attempts', () => {
     close(openAnother)
     act(() => jest.runOnlyPendingTimers())
     expect(signOuts()).toBe(1)
+  })
+
+  test('a session that has ended meanwhile is not ended again', () => {
+    const {signOuts, setError, expire, openAnother} = setUp()
+    setError(refusal(3))
+    expire()
+    openAnother()
+    act(() => jest.runOnlyPendingTimers())
+    expect(signOuts()).toBe(0)
   })
 })

@@ -2,7 +2,8 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {images} from '@/design-system/assets/images'
 import {ErrorModal} from '@/overlays/modal-contents'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {useAppDispatch} from '@/store/hooks'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {logoutUser} from '@/store/session/actions'
 
 /** How the back end refuses a password; the stage counts the failed attempts. */
@@ -18,7 +19,11 @@ const LAST_ATTEMPT = `${WRONG} You may get locked out if you have too many faile
 /** Signs out however it is closed: by its button, by the phone's back button, or by another modal. */
 const LockModal = () => {
   const dispatch = useAppDispatch()
-  const signOut = useEffectEvent(() => void dispatch(logoutUser()))
+  const isSignedIn = useAppSelector((state) => getCurrentUserMemberId(state) !== '')
+  // An expired session closes it too; another sign-out could end the one that follows.
+  const signOut = useEffectEvent(() => {
+    if (isSignedIn) void dispatch(logoutUser())
+  })
   useEffect(() => () => signOut(), [])
   return (
     <ErrorModal

@@ -6,6 +6,15 @@ const getStarted = (page: Page) => page.getByRole('button', {name: 'Get Started'
 
 const signInScreen = (page: Page) => page.getByRole('button', {name: 'Log In'})
 
+/** The application asks for its configuration again whenever it comes back to the foreground. */
+const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value: state, configurable: true})
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
+
 test.describe('the older welcome', () => {
   test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false}}})
 
@@ -25,14 +34,19 @@ test.describe('the older welcome', () => {
     await page.goto('/')
     await expect(getStarted(page)).toBeVisible()
     await world.change({flags: {ONBOARDING_PHASE_1: true}})
-    await page.evaluate(() => {
-      // The application asks for its configuration again whenever it comes back to the foreground.
-      for (const state of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', {value: state, configurable: true})
-        document.dispatchEvent(new Event('visibilitychange'))
-      }
-    })
+    await leaveAndReturn(page)
     await expect(page.getByRole('button', {name: /create a parent account/})).toBeVisible()
+  })
+
+  test('takes its open screens along when it goes', async ({page, world}) => {
+    await passFirstLaunch(page)
+    await page.goto('/')
+    await page.getByText('Forgot Password?').click()
+    await expect(heading(page, 'Forgot Password')).toBeVisible()
+    await world.change({flags: {ONBOARDING_PHASE_1: true}})
+    await leaveAndReturn(page)
+    await expect(signInScreen(page)).toBeVisible()
+    await expect(heading(page, 'Forgot Password')).toBeHidden()
   })
 })
 
@@ -47,7 +61,7 @@ test.describe('the newer welcome', () => {
     await page.goBack()
     await expect(getStarted(page)).toBeVisible()
     await page.goBack()
-    await page.getByText('Log In').click()
+    await page.getByRole('link', {name: /press to login/i}).press('Enter')
     await expect(signInScreen(page)).toBeVisible()
   })
 
@@ -79,6 +93,17 @@ for (const isNewer of [false, true]) {
     })
   })
 }
+
+test('a link that arrives while the application runs opens its screen', async ({page}) => {
+  await passFirstLaunch(page)
+  await page.goto('/')
+  await expect(signInScreen(page)).toBeVisible()
+  await page.evaluate(() => {
+    const detail = `${location.origin}/signin/resetpassword/s3cret`
+    window.dispatchEvent(new CustomEvent('zunto:link', {detail}))
+  })
+  await expect(heading(page, 'Reset Password')).toBeVisible()
+})
 
 test.describe('an outdated version', () => {
   test.use({recipe: {name: 'family', settings: {MINIMUM_APP_VERSION: '99.0.0'}}})

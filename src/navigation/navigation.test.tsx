@@ -5,6 +5,7 @@ import {createStackNavigator} from '@react-navigation/stack'
 import {act, render} from '@testing-library/react-native'
 import {goBack, navigate, replace, reset, resetToTabs} from './navigation'
 import {navigationRef} from './navigationRef'
+import {rootNavigation} from './rootNavigation'
 
 const Blank = () => <Text>page</Text>
 
@@ -47,7 +48,7 @@ const screens = () => {
 const focused = () => navigationRef.getCurrentRoute()
 
 test('nothing happens while no container is mounted', () => {
-  expect(() => go(() => navigate('MyZunto'), goBack, resetToTabs)).not.toThrow()
+  expect(() => go(() => navigate('MyZunto'), goBack, resetToTabs, rootNavigation.popToTop)).not.toThrow()
 })
 
 test('a screen that is open already is gone back to, with what it knew', () => {
@@ -100,4 +101,20 @@ test('a confirmation stands in place of its form', () => {
   expect(screens()).toEqual(['AppTabNavigator', 'AllowanceStack', 'DeleteAllowanceConfirmation'])
   go(() => reset({name: 'ViewAllowance', params: {childMemberId: 'c2'}}, {name: 'SetAllowance'}))
   expect(screens()).toEqual(['AppTabNavigator', 'AllowanceStack', 'ViewAllowance', 'SetAllowance'])
+})
+
+test('code outside of screens resets the container, or starts all of it again', () => {
+  show()
+  go(
+    () => navigate('ParentWallet'),
+    () => rootNavigation.reset({index: 1, routes: [{name: 'AppTabNavigator'}, {name: 'MyZunto'}]}),
+  )
+  expect(focused()?.name).toBe('MyZunto')
+  go(
+    () => navigate('ParentWallet'),
+    () => navigate('MyZunto'),
+    rootNavigation.popToTop,
+  )
+  expect(screens()).toEqual(['AppTabNavigator', 'ParentHome', 'ParentWallet'])
+  expect(focused()?.name).toBe('ParentHome')
 })

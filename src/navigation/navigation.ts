@@ -78,5 +78,6 @@ export const resetToSignIn = (params?: ParamsOf<'SignIn'>) => {
 
 /** Every navigator starts again at its first screen. */
 export const restart = () => {
-  if (navigationRef.isReady()) navigationRef.resetRoot(undefined)
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  if (root) navigationRef.resetRoot({routes: [{name: root.routeNames[0]}]})
 }

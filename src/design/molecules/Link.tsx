@@ -1,4 +1,4 @@
-import {Platform} from 'react-native'
+import {linkKeys} from '@/design-system/components/linkKeys'
 import {StyledText, type TextProps} from '@/design-system/components/Text'
 
 interface LinkProps extends Omit<TextProps, 'children' | 'onPress' | 'accessibilityLabel'> {
@@ -11,19 +11,15 @@ interface LinkProps extends Omit<TextProps, 'children' | 'onPress' | 'accessibil
 
 /** A run of text that is pressed; it takes the weight and size of the text around it. */
 export const Link = ({children, onPress, disabled = false, ...text}: LinkProps) => {
-  // A browser presses buttons by their keys, but not texts.
-  const keys = Platform.OS === 'web' && {
-    tabIndex: disabled ? -1 : 0,
-    onKeyDown: ({key}: {key: string}) => key === 'Enter' && !disabled && onPress(),
-  }
+  const press = disabled ? undefined : onPress
   return (
     <StyledText
       accessibilityRole="link"
       aria-disabled={disabled}
       textDecoration="underline"
       {...text}
-      {...keys}
-      onPress={disabled ? undefined : onPress}
+      {...linkKeys(press)}
+      onPress={press}
     >
       {children}
     </StyledText>

@@ -25,7 +25,7 @@ export const AppNavigator = () => {
   const hasConfigurationEnded = useServerConfiguration()
   const {screenName, report} = useScreenReports()
   useOnboardingInterstitial(screenName)
-  useIncomingLinks()
+  useIncomingLinks(hasConfigurationEnded)
   useSessionExpire()
 
   useEffect(() => {

@@ -6,14 +6,14 @@ import {attributionLinks} from '@/platform/attributionLinks'
 import type {AttributionLink} from '@/platform/attributionLinks/types'
 import {navigationRef} from '../navigationRef'
 import {checkDeepLinkResult, followLink} from './linkTarget'
-import {useAttributionLinks} from './useAttributionLinks'
+import {useBranchDeepLinking} from './useBranchDeepLinking'
 
 jest.mock('@/platform/attributionLinks', () => ({attributionLinks: {subscribe: jest.fn(() => () => {})}}))
 
 const Blank = () => <Text>page</Text>
 const Screens = createStackNavigator()
 const OnboardingStack = () => {
-  useAttributionLinks()
+  useBranchDeepLinking()
   return (
     <Screens.Navigator>
       <Screens.Screen name="SignIn" component={Blank} />

@@ -4,9 +4,10 @@ import {links} from '@/platform/links'
 import {ZuntoDeepLinkEnum} from './DeepLinkProvider'
 import {checkDeepLinkResult, followLink} from './linkTarget'
 import {useDeepLinks} from './useDeepLinks'
+import {holdLink} from './useStartLink'
 
 /** Follows the links that arrive while the application runs. One that can't be followed now is kept for later. */
-export const useIncomingLinks = () => {
+export const useIncomingLinks = (hasConfigurationEnded: boolean) => {
   const {addDeepLink} = useDeepLinks()
 
   const keepUnlessLanded = useEffectEvent((url: string) => {
@@ -19,12 +20,11 @@ export const useIncomingLinks = () => {
     })
   })
 
-  useEffect(
-    () =>
-      links.subscribe((url) => {
-        followLink(url)
-        runAfterInteractions(() => keepUnlessLanded(url))
-      }),
-    [],
-  )
+  const receive = useEffectEvent((url: string) => {
+    if (!hasConfigurationEnded) return holdLink(url)
+    followLink(url)
+    runAfterInteractions(() => keepUnlessLanded(url))
+  })
+
+  useEffect(() => links.subscribe(receive), [])
 }

@@ -12,6 +12,11 @@ export const holdStartLink = () => {
   startLink ??= links.takeInitial()
 }
 
+/** For a link that comes so early that it fares like the one that started the application. */
+export const holdLink = (url: string) => {
+  startLink = Promise.resolve(url)
+}
+
 /**
  * Follows the link that started the application, once. The configuration may still bring another generation of
  * the signed-out stack, which would start afresh and lose the link's screen, so the link waits for it.

@@ -1,5 +1,5 @@
 import {useContext} from 'react'
-import {useAttributionLinks} from '../links/useAttributionLinks'
+import {useBranchDeepLinking} from '../links/useBranchDeepLinking'
 import {signedOut} from '../registry/signedOutScreens'
 import {NewerAppSwitchContext} from '../switch/AppSwitchContext'
 import {ChildSignUpStackNavigator, ParentSignUpStack} from './signUpStacks'
@@ -34,7 +34,7 @@ const otherWaysIn: StackScreen[] = [
 ]
 
 export const OlderOnboardingStack = () => {
-  useAttributionLinks()
+  useBranchDeepLinking()
   return (
     <StackNavigator
       background="grey"
@@ -52,7 +52,7 @@ export const OlderOnboardingStack = () => {
 const welcome: StackScreen = {route: 'Welcome', screen: signedOut.Welcome, bare: true}
 
 export const NewerOnboardingStack = () => {
-  useAttributionLinks()
+  useBranchDeepLinking()
   const {hasUserOnboarded} = useContext(NewerAppSwitchContext)
   return (
     <StackNavigator

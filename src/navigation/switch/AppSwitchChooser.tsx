@@ -1,6 +1,8 @@
+import {useEffect, useRef} from 'react'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
+import {restart} from '../navigation'
 import {NewerAppSwitch, OlderAppSwitch} from './AppSwitch'
 import {useAppStack} from './useAppStack'
 
@@ -8,5 +10,13 @@ import {useAppStack} from './useAppStack'
 export const AppSwitchChooser = () => {
   const AppStack = useAppStack(!!useAppSelector(isCurrentUserOnboardedOnZunto))
   const AppSwitch = useFeatureFlag('ONBOARDING_PHASE_1') ? NewerAppSwitch : OlderAppSwitch
+  const shown = useRef(AppSwitch)
+
+  // The library hands the screens of one generation on to the other, where they may mean something else.
+  useEffect(() => {
+    if (shown.current !== AppSwitch) restart()
+    shown.current = AppSwitch
+  }, [AppSwitch])
+
   return <AppSwitch AppStack={AppStack} />
 }

@@ -3,7 +3,9 @@ import {updates, type Updates} from '@/platform/updates'
 import {syncUpdate} from './syncUpdate'
 
 jest.mock('@/platform/updates', () => ({updates: {sync: jest.fn(), getRunning: jest.fn(async () => null)}}))
-jest.mock('@/platform/errorTracking', () => ({errorTracking: {setRelease: jest.fn()}}))
+jest.mock('@/platform/errorTracking', () => ({
+  errorTracking: {setRelease: jest.fn(), captureException: jest.fn()},
+}))
 
 type Options = NonNullable<Parameters<Updates['sync']>[0]>
 const sync = jest.mocked(updates.sync)
@@ -15,11 +17,8 @@ afterEach(() => jest.useRealTimers())
 
 /** Starts the check; tells whether the application may start. */
 const start = () => {
-  const gate = {isOpen: false, failure: undefined as unknown}
-  syncUpdate(listeners).then(
-    () => (gate.isOpen = true),
-    (error) => (gate.failure = error),
-  )
+  const gate = {isOpen: false}
+  void syncUpdate(listeners).then(() => (gate.isOpen = true))
   return gate
 }
 
@@ -53,12 +52,13 @@ test('a slow download is waited for as long as it moves, and a late one does not
   expect(options.mayRestart?.()).toBe(false)
 })
 
-test('a refused update is reported to the caller', async () => {
+test('a refused update is reported, and the application starts with what it has', async () => {
   const refusal = new Error('The signature does not fit')
   sync.mockRejectedValue(refusal)
   const gate = start()
   await jest.advanceTimersByTimeAsync(0)
-  expect(gate.failure).toBe(refusal)
+  expect(gate.isOpen).toBe(true)
+  expect(errorTracking.captureException).toHaveBeenCalledWith(refusal)
 })
 
 test('errors are filed under the running update', async () => {

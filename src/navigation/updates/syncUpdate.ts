@@ -1,3 +1,4 @@
+import {captureException} from '@/core/tracking/breadcrumbs'
 import {errorTracking} from '@/platform/errorTracking'
 import {updates} from '@/platform/updates'
 
@@ -16,7 +17,7 @@ const nameRelease = async () => {
 
 /** Ends when the application can start: it is up to date, the check has failed, or nothing more is heard. */
 export const syncUpdate = ({onDownloading, onProgress}: Listeners) =>
-  new Promise<void>((resolve, reject) => {
+  new Promise<void>((resolve) => {
     let isWaiting = true
     let silence: ReturnType<typeof setTimeout>
     const end = () => {
@@ -45,5 +46,8 @@ export const syncUpdate = ({onDownloading, onProgress}: Listeners) =>
         mayRestart: () => isWaiting,
       })
       .then(nameRelease)
-      .catch(reject)
+      .catch((error) => {
+        captureException(error)
+        end()
+      })
   })

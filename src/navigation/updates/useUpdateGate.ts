@@ -1,5 +1,4 @@
 import {useEffect, useState} from 'react'
-import {captureException} from '@/core/tracking/breadcrumbs'
 import {splash} from '@/platform/splash'
 import {updates} from '@/platform/updates'
 import {syncUpdate} from './syncUpdate'
@@ -17,11 +16,7 @@ export const useUpdateGate = () => {
     if (!updates.isEnabled) return
     const pass = async () => {
       await splash.hide()
-      try {
-        await syncUpdate({onDownloading: setIsDownloading, onProgress: setProgress})
-      } catch (error) {
-        captureException(error)
-      }
+      await syncUpdate({onDownloading: setIsDownloading, onProgress: setProgress})
       setIsDownloading(false)
       await splash.show()
       setIsComplete(true)

@@ -1,4 +1,5 @@
 import {useEffect} from 'react'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {LanguageProvider} from '@/core/texts/LanguageProvider'
 import {useI18nClient} from '@/core/texts/useI18nClient'
 import {splash} from '@/platform/splash'
@@ -8,10 +9,12 @@ import {OutdatedAppScreen} from './OutdatedAppScreen'
 /** Started in place of the application: no store and no navigation, so there is no way past its one screen. */
 export const OutdatedAppRoot = withCodePush(() => {
   const i18n = useI18nClient()
-  useEffect(() => void splash.hide(), [])
+  useEffect(() => void splash.hide(550), [])
   return (
     <LanguageProvider i18n={i18n}>
-      <OutdatedAppScreen />
+      <SafeAreaProvider>
+        <OutdatedAppScreen />
+      </SafeAreaProvider>
     </LanguageProvider>
   )
 })

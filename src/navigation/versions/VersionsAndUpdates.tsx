@@ -4,6 +4,7 @@ import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {LinkText} from '@/overlays/modal-kit/LinkText'
 import {clipboard} from '@/platform/clipboard'
 import {useAppstoreLink} from './useAppstoreLink'
 import {useVersions} from './useVersions'
@@ -32,14 +33,13 @@ export const VersionsAndUpdates = () => {
             ? 'You are currently using an older version of the app. Please download the latest version from the App Store'
             : 'You are currently on the most updated version of the app.'}
         </Text>
-        <Text
-          accessibilityRole="button"
+        <LinkText
           variant="body1-book"
           textDecoration="underline"
           onPress={() => void clipboard.setText(versionLine)}
         >
           Copy Version
-        </Text>
+        </LinkText>
         {isOutdated ? (
           <ZuntoButton label="Go to App Store" onPress={() => void handleAppStoreLink()} />
         ) : null}

@@ -8,10 +8,12 @@ export const versionIsOutdated = (installed: string) => {
   return !!valid(installed) && !!valid(minimum) && lt(installed, minimum)
 }
 
+const numbers = (version: string) => version.split('.').map((part) => parseInt(part, 10))
+
 /** Whether the installed version is older than the published one. */
 export const compareVersion = (installed: string, published: string) => {
-  const parts = installed.split('.').map(Number)
-  const others = published.split('.').map(Number)
+  const parts = numbers(installed)
+  const others = numbers(published)
   if (parts.length !== others.length) return false
   const first = parts.findIndex((part, index) => part !== others[index])
   return first >= 0 && parts[first] < others[first]

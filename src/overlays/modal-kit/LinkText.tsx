@@ -1,4 +1,11 @@
+import {linkKeys} from '@/design-system/components/linkKeys'
 import {Text, type TextProps} from '@/design-system/components/Text'
 
+interface Props extends Omit<TextProps, 'onPress'> {
+  onPress?: () => void
+}
+
 /** An inline link inside a rich text. */
-export const LinkText = (props: TextProps) => <Text accessibilityRole="link" {...props} />
+export const LinkText = (props: Props) => (
+  <Text accessibilityRole="link" {...linkKeys(props.onPress)} {...props} />
+)

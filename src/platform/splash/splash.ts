@@ -22,22 +22,22 @@ export const covering = {
   },
 }
 
-function fadeTo(toValue: number): Promise<boolean> {
+function fadeTo(toValue: number, duration = FADE): Promise<boolean> {
   return new Promise((resolve) => {
     if (listeners.size === 0) {
       splashOpacity.setValue(toValue)
       resolve(true)
       return
     }
-    Animated.timing(splashOpacity, {toValue, duration: FADE, useNativeDriver: Platform.OS !== 'web'}).start(
+    Animated.timing(splashOpacity, {toValue, duration, useNativeDriver: Platform.OS !== 'web'}).start(
       ({finished}) => resolve(finished),
     )
   })
 }
 
 export const splash: Splash = {
-  async hide() {
-    if (await fadeTo(0)) setCovering(false)
+  async hide(duration) {
+    if (await fadeTo(0, duration)) setCovering(false)
   },
   async show() {
     setCovering(true)

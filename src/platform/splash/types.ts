@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 
 export interface Splash {
-  /** Both complete when the fade has ended, and never fail. */
-  hide(): Promise<void>
+  /** Both complete when the fade has ended, and never fail. The duration is in milliseconds. */
+  hide(duration?: number): Promise<void>
   show(): Promise<void>
 }
 

@@ -19,7 +19,7 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress}: Props) => {
   const {preOnboardingTutorials} = usePreOnboardingTutorials()
   return (
     <Box flex={1}>
-      <StatusBar />
+      <StatusBar isHidden />
       <ZuntoSwiper
         componentData={preOnboardingTutorials}
         keyExtractor={({image}) => image}

@@ -16,7 +16,7 @@ const isOpen = (route: unknown): route is string =>
   typeof route === 'string' && signedOutRoutes().includes(route) && !CLOSED_ROUTES.includes(route)
 
 /** Anyone can send such a link, so it reaches only screens of the signed-out stack, with plain values. */
-export const useAttributionLinks = () => {
+export const useBranchDeepLinking = () => {
   useEffect(
     () =>
       attributionLinks.subscribe(({error, params}) => {

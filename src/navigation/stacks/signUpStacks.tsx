@@ -9,6 +9,7 @@ const titleRow = {showHeaderTitleContent: true}
 
 export const ChildSignUpStackNavigator = () => (
   <StackNavigator
+    background="grey"
     header={{
       ...titleRow,
       ...withClose,
@@ -36,6 +37,7 @@ export const ParentSignUpStack = () => {
   const leaving = {...titleRow, ...withClose, titleSecondaryElementOnPress: () => void logoutAndExit()}
   return (
     <StackNavigator
+      background="grey"
       screens={[
         {
           route: 'InitialIDVerificationScreen',

@@ -1,8 +1,8 @@
 import type {ComponentProps, ComponentType} from 'react'
-import {Platform} from 'react-native'
-import {createStackNavigator, TransitionPresets} from '@react-navigation/stack'
+import {createStackNavigator} from '@react-navigation/stack'
 import {ModalScreen} from '@/overlays/route-modal'
 import {fillsScreen} from '../stacks/fillsScreen'
+import {modalAnimation, noAnimation} from './transitions'
 
 const Stack = createStackNavigator<Record<string, object | undefined>>()
 
@@ -31,17 +31,14 @@ const keepsStackBelow: NavigatorProps['UNSTABLE_router'] = (original) => ({
 export const RootStack = ({route, getStack}: Props) => (
   <Stack.Navigator
     UNSTABLE_router={keepsStackBelow}
-    screenOptions={{headerShown: false, animation: 'none', cardStyle: fillsScreen}}
+    screenOptions={{...noAnimation, headerShown: false, cardStyle: fillsScreen}}
   >
     <Stack.Screen key={route} name={route} getComponent={getStack} />
     <Stack.Screen
       name="Modal"
       getComponent={() => ModalScreen}
       options={{
-        ...(Platform.OS === 'android'
-          ? TransitionPresets.RevealFromBottomAndroid
-          : TransitionPresets.ModalSlideFromBottomIOS),
-        animation: Platform.OS === 'web' ? 'none' : 'default',
+        ...modalAnimation,
         presentation: 'transparentModal',
         cardStyle: {...fillsScreen, backgroundColor: 'transparent'},
       }}

@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
-import {restart} from '../navigation'
+import {canGoBack, restart} from '../navigation'
 import {NewerAppSwitch, OlderAppSwitch} from './AppSwitch'
 import {useAppStack} from './useAppStack'
 
@@ -12,11 +12,11 @@ export const AppSwitchChooser = () => {
   const AppSwitch = useFeatureFlag('ONBOARDING_PHASE_1') ? NewerAppSwitch : OlderAppSwitch
   const shown = useRef(AppSwitch)
 
-  // The library hands the screens of one generation on to the other, where they may mean something else.
+  // The library hands the open screens on to the other generation, where only the members' ones are the same.
   useEffect(() => {
-    if (shown.current !== AppSwitch) restart()
+    if (shown.current !== AppSwitch && !AppStack && canGoBack()) restart()
     shown.current = AppSwitch
-  }, [AppSwitch])
+  }, [AppSwitch, AppStack])
 
   return <AppSwitch AppStack={AppStack} />
 }

@@ -1,5 +1,5 @@
 import {spawnSync} from 'node:child_process'
-import {existsSync, readdirSync, statSync} from 'node:fs'
+import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs'
 import {join} from 'node:path'
 import {fail, root, say} from './install.mjs'
 
@@ -26,6 +26,18 @@ const isFresh = () => {
   return SOURCES.every((name) => !existsSync(join(root, name)) || newest(join(root, name)) < built)
 }
 
+/**
+ * Tells the browser that nearly every function is going to be called. It then compiles them while the script
+ * arrives, beside the thread that draws, and not one by one when a screen opens.
+ */
+const hintToCompile = () => {
+  const folder = join(root, 'dist/_expo/static/js/web')
+  for (const name of readdirSync(folder).filter((name) => name.endsWith('.js'))) {
+    const path = join(folder, name)
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`)
+  }
+}
+
 /** Builds the browser application into dist/, unless nothing has changed since the last time. */
 export const buildForBrowser = () => {
   if (isFresh()) return
@@ -40,4 +52,5 @@ export const buildForBrowser = () => {
     },
   )
   if (status !== 0) fail('The application did not build; the bundler said why above.')
+  hintToCompile()
 }

@@ -1,6 +1,6 @@
 import type {ComponentProps, ComponentType} from 'react'
-import {Platform, StyleSheet, View} from 'react-native'
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {enableScreens} from 'react-native-screens'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserType} from '@/store/members/selectors'
 import type {RouteName} from '../routes'
@@ -10,6 +10,9 @@ import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
 import {PausedStore} from './PausedStore'
 import {useIsTabChosen} from './useIsTabChosen'
 import * as stacks from './tabStacks'
+
+// Off by default in a browser, where the other tabs would stay beneath, within a keyboard's reach.
+enableScreens()
 
 const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
 
@@ -38,16 +41,8 @@ type LayoutProps = Parameters<NonNullable<ComponentProps<typeof Tabs.Navigator>[
 
 const TabLayout = ({navigation, route, children}: LayoutProps) => {
   const isChosen = useIsTabChosen(navigation, route.key)
-  return (
-    <View style={[styles.tab, !isChosen && outOfReach]}>
-      <PausedStore isPaused={!isChosen}>{children}</PausedStore>
-    </View>
-  )
+  return <PausedStore isPaused={!isChosen}>{children}</PausedStore>
 }
-
-/** In a browser the library leaves the other tabs beneath, where a keyboard would get to them. */
-const outOfReach = Platform.OS === 'web' && {display: 'none' as const}
-const styles = StyleSheet.create({tab: {flex: 1}})
 
 export const AppTabNavigator = () => {
   const tabs = useAppSelector(getCurrentUserType) === 'Child' ? CHILD_TABS : PARENT_TABS

@@ -1,24 +1,7 @@
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {signedIn} from '../registry/signedInScreens'
-import type {ScreenSource} from '../registry/unbuilt'
-import type {ScreenRoute} from '../routes'
-import {StackNavigator} from '../stacks/StackNavigator'
 import {useIsFirstVisit} from '../stacks/useIsFirstVisit'
-
-interface Props {
-  route: ScreenRoute
-  screen: ScreenSource
-  isHidden?: boolean
-}
-
-/** One screen under the wallet row. */
-const TabStack = ({route, screen, isHidden}: Props) => (
-  <StackNavigator
-    isHidden={isHidden}
-    header={{showHeaderTitleContent: false, showWalletContent: true}}
-    screens={[{route, screen}]}
-  />
-)
+import {TabStack} from './TabStack'
 
 // Until its introduction has been opened, a tab's screen loads out of sight.
 

@@ -1,5 +1,5 @@
 import {Form, useForm} from '@/core/form/Form'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {FormFrame} from '../storyFrames'
 import {AddressForm} from './AddressForm'
 

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {story, textKnob, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, textKnob, type StoryGroup} from '@/component-catalogue/story'
 import type {PageChange} from '@/platform/webView'
 import {AuthWebViewModal} from './AuthWebViewModal'
 

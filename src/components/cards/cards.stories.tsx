@@ -1,6 +1,6 @@
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {HelpPopover} from '../feedback/HelpPopover'
 import {MoreInfoButton} from '../feedback/MoreInfoButton'
 import {CardIconButton} from './CardIconButton'

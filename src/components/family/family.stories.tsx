@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {ChildSelector} from './ChildSelector'
 import {ProfilesWithArrow} from './ProfilesWithArrow'
 import {storyMembers} from './storyFamily'

@@ -1,6 +1,6 @@
 import {object} from 'yup'
 import {Form, useForm} from '@/core/form/Form'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {FormFrame} from '../storyFrames'
 import {DOBValidation} from '../validations/DOBValidation'
 import {ZuntoDatePicker} from './ZuntoDatePicker'

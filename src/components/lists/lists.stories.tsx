@@ -1,6 +1,6 @@
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
-import {booleanKnob, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {booleanKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {CollapsibleSectionAnimated} from '@/design/molecules/CollapsibleSectionAnimated'
 import {CollapsibleItem} from '../collapsible/CollapsibleItem'
 import {PhoneNumber} from '../PhoneNumber'

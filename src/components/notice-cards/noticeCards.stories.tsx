@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {Box} from '@/design-system/components/Box'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {FamilyFrame} from '../family/storyFamily'
 import {AddCard} from './AddCard'
 import {InformationMessage, InformationMessageVariantEnum} from './InformationMessage'

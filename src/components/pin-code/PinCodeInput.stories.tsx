@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {PinCodeInput} from './PinCodeInput'
 
 const Typed = () => {

@@ -1,6 +1,6 @@
 import Decimal from 'decimal.js'
 import {Box} from '@/design-system/components/Box'
-import {booleanKnob, numberKnob, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {booleanKnob, numberKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {colors} from '@/design-system/theme/colors'
 import {ProgressChart} from './ProgressChart'
 import {ProgressCircle} from './ProgressCircle'

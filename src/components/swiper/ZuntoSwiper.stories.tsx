@@ -2,7 +2,7 @@ import {useRef, useState} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {ZuntoSwiper, type ZuntoSwiperRef} from './ZuntoSwiper'
 
 const pages = ['Earn', 'Save', 'Spend']

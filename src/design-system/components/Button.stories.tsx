@@ -1,5 +1,5 @@
-import {centred} from '../catalogue/frames'
-import {story, type StoryGroup} from '../catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {Button} from './Button'
 
 export const buttonStories: StoryGroup = {

@@ -1,5 +1,5 @@
-import {centred} from '../catalogue/frames'
-import {booleanKnob, story, type StoryGroup} from '../catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {booleanKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Spinner} from './Spinner'
 
 export const spinnerStories: StoryGroup = {

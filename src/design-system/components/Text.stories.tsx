@@ -1,5 +1,5 @@
-import {centred} from '../catalogue/frames'
-import {choiceKnob, sameNames, story, textKnob, type StoryGroup} from '../catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {choiceKnob, sameNames, story, textKnob, type StoryGroup} from '@/component-catalogue/story'
 import {textVariants, type TextVariant} from '../theme/textVariants'
 import {Box} from './Box'
 import {Text} from './Text'

@@ -1,5 +1,5 @@
-import {centred} from '../catalogue/frames'
-import {booleanKnob, story, type StoryGroup} from '../catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {booleanKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {ZuntoButton} from './ZuntoButton'
 
 export const zuntoButtonStories: StoryGroup = {

@@ -1,6 +1,6 @@
 import {ScrollView} from 'react-native'
-import {centred} from '../catalogue/frames'
-import {story, type StoryGroup} from '../catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '../components/Box'
 import {Text} from '../components/Text'
 import {designColors, type ColorName} from './theme'

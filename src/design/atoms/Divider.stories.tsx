@@ -1,5 +1,5 @@
-import {centred} from '@/design-system/catalogue/frames'
-import {choiceKnob, numberKnob, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {choiceKnob, numberKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
 import {Text} from '@/design-system/components/Text'

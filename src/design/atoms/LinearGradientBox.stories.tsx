@@ -1,5 +1,5 @@
-import {centred} from '@/design-system/catalogue/frames'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {LinearGradientBox} from './LinearGradientBox'
 
 export const linearGradientBoxStories: StoryGroup = {

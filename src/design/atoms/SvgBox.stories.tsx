@@ -1,8 +1,8 @@
 import {svgNames} from '@/design-system/assets/names'
 import type {SvgName} from '@/design-system/assets/svgIcons'
-import {ScrollFrame} from '@/design-system/catalogue/frames'
-import {SkeletonSample} from '@/design-system/catalogue/SkeletonSample'
-import {booleanKnob, choiceKnob, sameNames, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {ScrollFrame} from '@/component-catalogue/frames'
+import {SkeletonSample} from '@/component-catalogue/SkeletonSample'
+import {booleanKnob, choiceKnob, sameNames, story, type StoryGroup} from '@/component-catalogue/story'
 import {SvgBox} from './SvgBox'
 
 export const svgBoxStories: StoryGroup = {

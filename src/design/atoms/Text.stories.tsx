@@ -1,5 +1,5 @@
-import {centred} from '@/design-system/catalogue/frames'
-import {SkeletonSample} from '@/design-system/catalogue/SkeletonSample'
+import {centred} from '@/component-catalogue/frames'
+import {SkeletonSample} from '@/component-catalogue/SkeletonSample'
 import {
   booleanKnob,
   choiceKnob,
@@ -7,7 +7,7 @@ import {
   story,
   textKnob,
   type StoryGroup,
-} from '@/design-system/catalogue/story'
+} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Text, type TextProps} from '@/design-system/components/Text'
 import type {FontFace} from '@/design-system/theme/fonts'

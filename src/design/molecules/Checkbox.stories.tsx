@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {booleanKnob, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {booleanKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Checkbox} from './Checkbox'
 

@@ -1,5 +1,5 @@
-import {centred} from '@/design-system/catalogue/frames'
-import {choiceKnob, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {choiceKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import type {BubbleAnchor} from '@/overlays/message-bubble/MessageBubbleContext'
 import {HelpBubble} from './HelpBubble'

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {story, textKnob, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, textKnob, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {InputCode} from './InputCode'
 

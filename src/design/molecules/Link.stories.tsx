@@ -1,5 +1,5 @@
-import {centred} from '@/design-system/catalogue/frames'
-import {booleanKnob, story, textKnob, type StoryGroup} from '@/design-system/catalogue/story'
+import {centred} from '@/component-catalogue/frames'
+import {booleanKnob, story, textKnob, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {showAlert} from '@/platform/alert'

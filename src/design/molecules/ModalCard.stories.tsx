@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {booleanKnob, choiceKnob, numberKnob, story, type StoryGroup} from '@/design-system/catalogue/story'
+import {booleanKnob, choiceKnob, numberKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {baseTheme} from '../theme/baseTheme'

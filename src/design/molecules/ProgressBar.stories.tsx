@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {Button} from './Button'

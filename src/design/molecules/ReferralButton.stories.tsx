@@ -1,4 +1,4 @@
-import {booleanKnob, choiceKnob, story, textKnob, type StoryGroup} from '@/design-system/catalogue/story'
+import {booleanKnob, choiceKnob, story, textKnob, type StoryGroup} from '@/component-catalogue/story'
 import {showAlert} from '@/platform/alert'
 import {ReferralButton} from './ReferralButton'
 

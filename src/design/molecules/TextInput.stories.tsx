@@ -1,6 +1,6 @@
 import {useState} from 'react'
-import {ScrollFrame} from '@/design-system/catalogue/frames'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {ScrollFrame} from '@/component-catalogue/frames'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TextInput, type TextInputProps} from './TextInput'

@@ -1,6 +1,6 @@
 import {object, string} from 'yup'
 import {Form, useForm} from '@/core/form/Form'
-import {story, type StoryGroup} from '@/design-system/catalogue/story'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {ZuntoInput} from './ZuntoInput'
 

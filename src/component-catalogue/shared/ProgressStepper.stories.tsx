@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {ProgressStepper} from '@/components/progress-stepper/ProgressStepper'
-import {Box} from '../../components/Box'
-import {Text} from '../../components/Text'
-import {TouchableBox} from '../../components/TouchableBox'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {story, type StoryGroup} from '../story'
 
 const threeSteps = [

@@ -1,6 +1,6 @@
 import type {PropsWithChildren} from 'react'
 import {ScrollView} from 'react-native'
-import {Box, type BoxProps} from '../components/Box'
+import {Box, type BoxProps} from '@/design-system/components/Box'
 
 /** A story group's frame that keeps its stories in the middle. */
 export const centred = (box: BoxProps = {}) =>

@@ -1,9 +1,9 @@
 import Feather from '@expo/vector-icons/Feather'
 import {Fragment} from 'react'
 import {MessageBubbleProvider} from '@/overlays/message-bubble/MessageBubbleProvider'
-import {Box} from '../components/Box'
-import {Text} from '../components/Text'
-import {TouchableBox} from '../components/TouchableBox'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
 import type {ShownStory} from './Catalogue'
 import {KnobPanel} from './KnobPanel'
 

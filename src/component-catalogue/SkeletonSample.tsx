@@ -1,6 +1,6 @@
 import type {PropsWithChildren} from 'react'
-import {SkeletonArea} from '../skeleton/SkeletonArea'
-import {useSkeletonData} from '../skeleton/useSkeletonData'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 
 /** Shows its content as it looks while a screen's data is on its way. */
 export const SkeletonSample = ({isLoading, children}: PropsWithChildren<{isLoading: boolean}>) => {

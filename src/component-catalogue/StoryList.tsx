@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native'
-import {Box} from '../components/Box'
-import {Text} from '../components/Text'
-import {TouchableBox} from '../components/TouchableBox'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
 import type {ShownStory} from './Catalogue'
 import type {StoryKind} from './loadStories'
 

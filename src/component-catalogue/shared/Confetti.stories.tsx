@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import {Confetti, type ConfettiHandle} from '@/components/feedback/Confetti'
-import {Box} from '../../components/Box'
-import {Button} from '../../components/Button'
+import {Box} from '@/design-system/components/Box'
+import {Button} from '@/design-system/components/Button'
 import {centred, fullScreen} from '../frames'
 import {choiceKnob, story, type StoryGroup} from '../story'
 

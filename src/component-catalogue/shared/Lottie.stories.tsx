@@ -1,6 +1,6 @@
 import {Lottie} from '@/overlays/modal-contents/Lottie'
-import {lottieAnimations, type AnimationName} from '../../assets/lottieAnimations'
-import {Box} from '../../components/Box'
+import {lottieAnimations, type AnimationName} from '@/design-system/assets/lottieAnimations'
+import {Box} from '@/design-system/components/Box'
 import {centred, fullScreen} from '../frames'
 import {story, type StoryGroup} from '../story'
 

@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {ScrollView} from 'react-native'
-import {Box} from '../components/Box'
-import {Switch} from '../components/Switch'
-import {Text} from '../components/Text'
-import {TextBox} from '../components/TextBox'
-import {TouchableBox} from '../components/TouchableBox'
+import {Box} from '@/design-system/components/Box'
+import {Switch} from '@/design-system/components/Switch'
+import {Text} from '@/design-system/components/Text'
+import {TextBox} from '@/design-system/components/TextBox'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
 import type {Knob} from './story'
 
 interface KnobPanelProps {

@@ -6,3 +6,6 @@ export const moveFocusInto = (view: View | null) => {
 }
 
 export const recoverFocus = moveFocusInto
+
+/** A phone takes no touches in a window that closes. */
+export const setInert = (_view: View | null, _isInert: boolean) => {}

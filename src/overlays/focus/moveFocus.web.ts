@@ -13,3 +13,9 @@ export const moveFocusInto = (view: View | null) => {
 export const recoverFocus = (view: View | null) => {
   if (document.activeElement === document.body) moveFocusInto(view)
 }
+
+/** Nothing inside an inert view is pressed, by touch or by key. */
+export const setInert = (view: View | null, isInert: boolean) => {
+  const element = view as unknown as HTMLElement | null
+  if (element) element.inert = isInert
+}

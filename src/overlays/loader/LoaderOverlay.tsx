@@ -7,7 +7,7 @@ import {componentAnimations} from './componentAnimations'
 
 type LoaderOverlayProps = {isHiding: boolean; onHidden: () => void}
 
-const isAndroidPlatformZLoaderStyle = () =>
+export const isAndroidPlatformZLoaderStyle = () =>
   Platform.OS === 'android'
     ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
     : {}

@@ -21,7 +21,7 @@ export const ChoicesModal = ({image, body, buttons}: ChoicesModalProps) => {
         {body}
       </Text>
       {buttons.map((button, index) => (
-        <Fragment key={button.label}>
+        <Fragment key={index}>
           {index > 0 && <PaddingView factor={1} />}
           <ZuntoButton {...button} onPress={() => choose(button)} />
         </Fragment>

@@ -1,5 +1,6 @@
+import {useState} from 'react'
 import {Modal, Text} from 'react-native'
-import {act, renderHook, screen} from '@testing-library/react-native'
+import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {beginInteraction} from '@/platform/interactions'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useModalSlot, type ModalSlot} from './ModalContext'
@@ -54,6 +55,26 @@ test('a close under another name is dropped', () => {
   act(() => slot.closeModal({name: 'Other', overridInteractionManager: true}))
   expect(screen.getByText('Lock')).toBeTruthy()
   expect(events()).toEqual(['Lock opened'])
+})
+
+test('a function in place of the options is no options', () => {
+  open('Lock')
+  act(() => slot.closeModal(function done() {} as never))
+  interactionsEnd()
+  expect(screen.queryByText('Lock')).toBeNull()
+})
+
+test('a modal that replaces one of its kind starts afresh', () => {
+  const Counter = () => {
+    const [presses, setPresses] = useState(0)
+    return <Text onPress={() => setPresses(presses + 1)}>{presses}</Text>
+  }
+  const openCounter = () => act(() => slot.openModal({name: 'Counter', component: <Counter />}))
+  openCounter()
+  fireEvent.press(screen.getByText('0'))
+  expect(screen.getByText('1')).toBeTruthy()
+  openCounter()
+  expect(screen.getByText('0')).toBeTruthy()
 })
 
 test('options hold on while a modal is replaced, and start afresh after a close', () => {

@@ -1,4 +1,4 @@
-import {useEffect, type PropsWithChildren} from 'react'
+import {Fragment, useEffect, type PropsWithChildren} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
 import {backButton} from '@/platform/backButton'
 import {Blur} from '@/platform/blur'
@@ -26,11 +26,13 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
         onRequestClose={closeNow}
       >
         {customStyles ? (
-          component
+          <Fragment key={modal.key}>{component}</Fragment>
         ) : (
           <View style={styles.frame}>
             {/* First in the tree, so that the focus moves into it; drawn above the others. */}
-            <SlotContent modal={modal}>{component}</SlotContent>
+            <SlotContent key={modal.key} isOpen={isOpen}>
+              {component}
+            </SlotContent>
             <Pressable
               style={styles.backdrop}
               accessible={false}

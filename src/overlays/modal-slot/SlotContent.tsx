@@ -1,17 +1,13 @@
 import {useEffect, useRef, type PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
-import {recoverFocus} from '../focus/moveFocus'
+import {recoverFocus, setInert} from '../focus/moveFocus'
 
-type SlotContentProps = PropsWithChildren<{
-  /** Differs for each modal that is opened. */
-  modal: object
-}>
-
-/** The card in the slot. One that replaces another takes over the focus too. */
-export const SlotContent = ({modal, children}: SlotContentProps) => {
+/** The card in the slot. One that replaces another takes over the focus too; one that fades out is dead. */
+export const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) => {
   const content = useRef<View>(null)
-  useEffect(() => recoverFocus(content.current), [modal])
+  useEffect(() => recoverFocus(content.current), [])
+  useEffect(() => setInert(content.current, !isOpen), [isOpen])
   return (
     <View ref={content} style={styles.content}>
       {children}

@@ -12,8 +12,8 @@ const defaultOptions: ModalOptions = {
   transparent: true,
 }
 
-/** A new modal is a new object, also under the same name. */
-const noModal = {name: ''}
+/** A modal under the name of the one before it is still another one. */
+const noModal = {name: '', key: 0}
 
 const closed = {
   isOpen: false,
@@ -33,19 +33,27 @@ export const useSlot = () => {
   useEffect(() => addModalBreadcrumb(slot.isOpen), [slot.isOpen])
 
   const openModal: ModalSlot['openModal'] = ({name, component, config}) => {
-    const modal = {name}
+    const modal = {name, key: current.current.key + 1}
     current.current = modal
-    setSlot(({options}) => ({isOpen: true, modal, component, options: {...options, ...config}}))
+    setSlot(({isOpen, options}) => ({
+      isOpen: true,
+      modal,
+      component,
+      options: {...(isOpen ? options : defaultOptions), ...config},
+    }))
     trackVisibility(name, 'opened')
   }
 
-  const closeModal: ModalSlot['closeModal'] = (options) => {
+  const closeModal: ModalSlot['closeModal'] = (given) => {
     const target = current.current
+    // Handed over as somebody's callback, it may be given a function, whose own name means nothing here.
+    const options = typeof given === 'function' ? undefined : given
     if (options?.name && options.name !== target.name) return
 
     const close = () => {
       if (current.current !== target) return
-      setSlot(closed)
+      // The window draws the modal until it has faded out.
+      setSlot((slot) => ({...slot, isOpen: false}))
       trackVisibility(target.name, 'closed')
     }
     if (options?.overridInteractionManager) close()

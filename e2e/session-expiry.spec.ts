@@ -1,17 +1,12 @@
 import type {Page} from '@playwright/test'
 import {fitSensor} from './support/authenticator'
+import {show} from './support/foreground'
 import {expect, test} from './support/test'
 
 test.beforeEach(async ({page}) => {
   await page.clock.install()
   await page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
 })
-
-const show = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate((visibilityState) => {
-    Object.defineProperty(document, 'visibilityState', {value: visibilityState, configurable: true})
-    document.dispatchEvent(new Event('visibilitychange'))
-  }, state)
 
 const leaveFor = async (page: Page, minutes: number) => {
   await show(page, 'hidden')

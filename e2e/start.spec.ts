@@ -1,19 +1,11 @@
 import type {Page} from '@playwright/test'
+import {leaveAndReturn} from './support/foreground'
 import {expect, passFirstLaunch, test} from './support/test'
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', {name})
 const getStarted = (page: Page) => page.getByRole('button', {name: 'Get Started'})
 
 const signInScreen = (page: Page) => page.getByRole('button', {name: 'Log In'})
-
-/** The application asks for its configuration again whenever it comes back to the foreground. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', {value: state, configurable: true})
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
 
 test.describe('the older welcome', () => {
   test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false}}})

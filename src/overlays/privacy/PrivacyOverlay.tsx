@@ -1,5 +1,5 @@
 import {useEffect, useState, type PropsWithChildren} from 'react'
-import {Animated, StyleSheet, View} from 'react-native'
+import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {addAppStateBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {appState, type AppStateStatus} from '@/platform/appState'
 import {Blur} from '@/platform/blur'
@@ -36,10 +36,11 @@ export const PrivacyOverlay = ({children}: PropsWithChildren) => {
 
   return (
     <View style={styles.container}>
-      {children}
+      <View style={styles.application}>{children}</View>
       {isShown && (
         <Animated.View style={[StyleSheet.absoluteFill, {opacity}]}>
-          <Blur style={[StyleSheet.absoluteFill, styles.veil]} tint="default" amount={50} />
+          <Blur style={StyleSheet.absoluteFill} tint="regular" />
+          <View style={[StyleSheet.absoluteFill, styles.veil]} />
         </Animated.View>
       )}
     </View>
@@ -48,5 +49,8 @@ export const PrivacyOverlay = ({children}: PropsWithChildren) => {
 
 const styles = StyleSheet.create({
   container: {flex: 1},
-  veil: {backgroundColor: 'rgba(255, 255, 255, 0.75)'},
+  /** A layer of its own, or what stands forward inside it would stand before the blur as well. */
+  application: {flex: 1, zIndex: 0},
+  /** Android only tints: there a balance could be read through a thinner veil. */
+  veil: {backgroundColor: Platform.OS === 'android' ? 'white' : 'rgba(255, 255, 255, 0.75)'},
 })

@@ -67,6 +67,19 @@ test('while a bubble shows, others are ignored, also those that the throttle hel
   expect(isShown('second')).toBe(false)
 })
 
+test('a press without a touch closes the bubble, and the next one opens another', async () => {
+  const open = setUp()
+  open('first')
+  await after(SHOW)
+  open('second')
+  await after(HIDE)
+  expect(isShown('first')).toBe(false)
+  expect(isShown('second')).toBe(false)
+  open('second')
+  await after(SHOW)
+  expect(isShown('second')).toBe(true)
+})
+
 test('the hide waits for what the bubble holds', async () => {
   const open = setUp()
   let finish = () => {}

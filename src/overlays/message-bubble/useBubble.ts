@@ -92,6 +92,8 @@ export const useBubble = () => {
   }
   const throttled = useRef<(params: MessageBubbleParams) => void>(undefined)
   const openMessageBubble = (params: MessageBubbleParams) => {
+    // A press without a touch, by a keyboard or a screen reader: a touch would have closed the bubble already.
+    if (phase.current === 'shown') return void hide()
     if (!throttled.current) throttled.current = throttle(measureAndShow, THROTTLE)
     throttled.current(params)
   }

@@ -34,7 +34,7 @@ export const EmojiBubbleProvider = ({children}: PropsWithChildren) => {
       ref,
       anchor: 'top-left',
       rounded: true,
-      component: <EmojiRow pops={pops} onPick={pick} />,
+      component: <EmojiRow target={ref} pops={pops} onPick={pick} />,
       onShow: () => popEmojis(false),
       onDismissAsync: popEmojis,
     })

@@ -1,7 +1,10 @@
+import {useEffect, useRef, type Ref, type RefObject} from 'react'
 import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native'
+import {moveFocusInto, recoverFocus} from '../focus/moveFocus'
 import {emojis} from './emojis'
 
 type SmileButtonProps = {
+  ref?: Ref<View>
   emoji: string
   /** How far the emoji has popped up, 0 to 1. */
   pop: Animated.Value
@@ -9,8 +12,9 @@ type SmileButtonProps = {
 }
 
 /** Keeps its size while the emoji pops away, so that a press in progress still counts. */
-const SmileButton = ({emoji, pop, onPress}: SmileButtonProps) => (
+const SmileButton = ({ref, emoji, pop, onPress}: SmileButtonProps) => (
   <Pressable
+    ref={ref}
     accessibilityRole="button"
     accessibilityLabel={`React with ${emoji}`}
     style={styles.button}
@@ -21,17 +25,35 @@ const SmileButton = ({emoji, pop, onPress}: SmileButtonProps) => (
 )
 
 type EmojiRowProps = {
+  /** The element that the reaction is for. */
+  target: RefObject<View | null>
   pops: Animated.Value[]
   onPick: (emoji: string) => void
 }
 
-export const EmojiRow = ({pops, onPick}: EmojiRowProps) => (
-  <View style={styles.row}>
-    {emojis.map((emoji, index) => (
-      <SmileButton key={emoji} emoji={emoji} pop={pops[index]} onPress={() => onPick(emoji)} />
-    ))}
-  </View>
-)
+export const EmojiRow = ({target, pops, onPick}: EmojiRowProps) => {
+  const first = useRef<View>(null)
+  // The bubble is drawn far from its target: a keyboard or a screen reader wouldn't find it.
+  useEffect(() => {
+    const opener = target.current
+    moveFocusInto(first.current)
+    return () => recoverFocus(opener)
+  }, [target])
+
+  return (
+    <View style={styles.row}>
+      {emojis.map((emoji, index) => (
+        <SmileButton
+          key={emoji}
+          ref={index === 0 ? first : undefined}
+          emoji={emoji}
+          pop={pops[index]}
+          onPress={() => onPick(emoji)}
+        />
+      ))}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', paddingVertical: 5, paddingHorizontal: 15},

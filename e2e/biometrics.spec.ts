@@ -7,7 +7,7 @@ test.use({recipe: {name: 'family', flags: {BIOMETRIC_FEATURE: true, ONBOARDING_P
 
 test.beforeEach(({page}) => page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true')))
 
-const offer = (page: Page) => page.getByRole('dialog', {name: 'BiometricsIntroductionModal'})
+const offer = (page: Page) => page.getByRole('dialog', {name: 'Would you like to enable Biometric?'})
 const touchButton = (page: Page) => page.getByRole('button', {name: 'Log in using Biometric'})
 const home = (page: Page) => page.getByRole('heading', {name: 'MY ZUNTO'})
 const touches = async (world: SandboxWorld) => (await world.requests('/users/biometric-login')).length
@@ -97,7 +97,7 @@ test('without its key the device asks for the password again', async ({page, sig
       }),
   )
   await page.reload()
-  const explanation = page.getByRole('dialog', {name: 'BiometricOfflinModal'})
+  const explanation = page.getByRole('dialog', {name: 'Biometric login disabled'})
   await expect(explanation).toContainText('Biometric login disabled')
   await explanation.getByRole('button', {name: 'Continue'}).click()
   await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()

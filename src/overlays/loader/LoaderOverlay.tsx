@@ -12,6 +12,9 @@ export const isAndroidPlatformZLoaderStyle = () =>
     ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
     : {}
 
+/** It fades by itself: inside a layer that fades, a browser blurs nothing before the end. */
+const FadingBlur = Animated.createAnimatedComponent(Blur)
+
 /** Lies over the whole application and takes every touch. */
 export const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
   const [slide] = useState(() => new Animated.Value(0))
@@ -25,9 +28,14 @@ export const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
   useEffect(() => () => progress.stopAnimation(), [progress])
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, {opacity: slide}]}>
-      <Blur style={StyleSheet.absoluteFill} tint="light" amount={10} />
-      <View style={styles.centre} accessible accessibilityRole="progressbar" accessibilityLabel="Loading">
+    <View style={StyleSheet.absoluteFill}>
+      <FadingBlur style={[StyleSheet.absoluteFill, {opacity: slide}]} tint="light" amount={10} />
+      <Animated.View
+        style={[styles.centre, {opacity: slide}]}
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel="Loading"
+      >
         <Animated.View style={[styles.card, componentAnimations.interpolatedValues.modalContainer(slide)]}>
           <LottiePlayer
             source={lottieAnimations.Zloader}
@@ -35,8 +43,8 @@ export const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
             style={[styles.animation, isAndroidPlatformZLoaderStyle()]}
           />
         </Animated.View>
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </View>
   )
 }
 

@@ -14,7 +14,7 @@ export const ConfirmationModal = ({title, body, children, onSuccess}: Confirmati
   }
   return (
     <Container>
-      <Text variant="h2" textAlign="center" mb={10}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
         {title}
       </Text>
       {body ? (

@@ -24,7 +24,7 @@ export const DismissableModal = ({image, title, body}: DismissableModalProps) =>
       </TouchableBox>
       {typeof image === 'string' ? <Image source={images[image]} style={{marginBottom: 30}} /> : image}
       {title && (
-        <Text variant="h2" textAlign="center" mb={20}>
+        <Text variant="h2" accessibilityRole="header" textAlign="center" mb={20}>
           {title}
         </Text>
       )}

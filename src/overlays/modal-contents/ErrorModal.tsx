@@ -24,7 +24,7 @@ export const ErrorModal = ({
   return (
     <Container>
       <Picture {...picture} otherwise={svgSource && <Svg source={svgSource} mb={30} />} />
-      <Text variant="h2" textAlign="center" mb={10}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
         {title}
       </Text>
       <Text variant="body1-book" textAlign="center" mb={30}>

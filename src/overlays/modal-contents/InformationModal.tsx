@@ -14,7 +14,7 @@ export const InformationModal = ({title, svg, body, button, ...picture}: Informa
   return (
     <Container>
       <Picture {...picture} otherwise={svg} />
-      <Text variant="h2" textAlign="center" mb={10}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
         {title}
       </Text>
       {body}

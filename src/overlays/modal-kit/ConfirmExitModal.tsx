@@ -12,7 +12,7 @@ export const ConfirmExitModal = ({onExit, closeModal}: ConfirmExitModalProps) =>
   }
   return (
     <Modal.Card>
-      <Text variant="body0-bold" textAlign="center">
+      <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
         {t('confirmExitModal.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={20}>

@@ -12,7 +12,7 @@ export const GenericErrorModal = ({closeModal}: CloseModalProps) => {
   return (
     <Modal.Card alignItems="center">
       <Lottie source={lottieAnimations.uhoh} autoPlay />
-      <Text variant="h2" textAlign="center" mb={10}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
         {t('genericErrorModal.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mb={30}>

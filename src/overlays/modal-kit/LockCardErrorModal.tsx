@@ -25,7 +25,7 @@ export const LockCardErrorModal = ({closeModal, clearRequestError}: LockCardErro
   return (
     <Modal.Card alignItems="center">
       <Svg source="GenericErrorIcon" mb={30} />
-      <Text variant="h2" textAlign="center" mb={15}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={15}>
         {t('lockCardErrorModal.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mb={30}>

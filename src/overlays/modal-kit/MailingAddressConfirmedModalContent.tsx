@@ -10,7 +10,7 @@ export const MailingAddressConfirmedModalContent = ({closeModal}: CloseModalProp
   return (
     <>
       <Svg source="EmailIcon" />
-      <Text variant="h2" textAlign="center" mt={30}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mt={30}>
         {t('mailingAddressConfirmed.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>

@@ -2,12 +2,17 @@ import {useEffect, useRef} from 'react'
 import type {View} from 'react-native'
 import {moveFocusInto} from '../focus/moveFocus'
 
-/** Moves the focus into the dialog that the ref is given to, keeps it there, and gives it back at the end. */
+/**
+ * Moves the focus into the dialog that the ref is given to, keeps it there, and gives it back at the end. What the
+ * dialog says first is its name for a screen reader.
+ */
 export const useDialogFocus = () => {
   const dialog = useRef<View>(null)
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement
     const opener = document.activeElement as HTMLElement | null
+    const [title] = element.innerText.trim().split('\n')
+    if (title) element.ariaLabel = title
 
     const moveInside = () => {
       const dialogs = document.querySelectorAll('[role="dialog"]')

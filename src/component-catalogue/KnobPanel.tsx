@@ -7,7 +7,7 @@ import {TextBox} from '@/design-system/components/TextBox'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import type {Knob} from './story'
 
-interface KnobPanelProps {
+export interface KnobPanelProps {
   knobs: Record<string, Knob>
   values: Record<string, unknown>
   onChange: (name: string, value: unknown) => void

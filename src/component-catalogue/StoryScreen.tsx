@@ -1,11 +1,11 @@
 import Feather from '@expo/vector-icons/Feather'
 import {Fragment} from 'react'
-import {MessageBubbleProvider} from '@/overlays/message-bubble/MessageBubbleProvider'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import type {ShownStory} from './Catalogue'
-import {KnobPanel} from './KnobPanel'
+import {catalogueAddons} from './catalogueAddons'
+import {CatalogueStoryFrame} from './CatalogueStoryFrame'
 
 interface StoryScreenProps extends ShownStory {
   changed?: Record<string, unknown>
@@ -25,24 +25,25 @@ export const StoryScreen = ({group, story, changed = {}, onChange, onClose}: Sto
         <TouchableBox accessibilityLabel="All components" p={16} onPress={onClose}>
           <Feather name="chevron-left" size={24} color="black" />
         </TouchableBox>
-        <Text variant="h2" accessibilityRole="header" aria-level={1} flex={1} pr={16} numberOfLines={1}>
+        <Text variant="h2" accessibilityRole="header" aria-level={1} flex={1} pr={16}>
           {group.kind === story.name ? story.name : `${group.kind}: ${story.name}`}
         </Text>
       </Box>
       <Box flex={1} overflow="hidden">
-        <MessageBubbleProvider>
-          <Box flex={1} justifyContent="center" alignItems="stretch" backgroundColor="white">
-            <Frame>
-              <Sample {...values} />
-            </Frame>
-          </Box>
-        </MessageBubbleProvider>
+        <CatalogueStoryFrame>
+          <Frame>
+            <Sample {...values} />
+          </Frame>
+        </CatalogueStoryFrame>
       </Box>
-      <KnobPanel
-        knobs={knobs}
-        values={values}
-        onChange={(name, value) => onChange({...changed, [name]: value})}
-      />
+      {catalogueAddons.map((Panel, index) => (
+        <Panel
+          key={index}
+          knobs={knobs}
+          values={values}
+          onChange={(name, value) => onChange({...changed, [name]: value})}
+        />
+      ))}
     </Box>
   )
 }

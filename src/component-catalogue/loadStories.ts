@@ -50,7 +50,7 @@ import {pinCodeInputStories} from './shared/PinCodeInput.stories'
 import {progressStepperStories} from './shared/ProgressStepper.stories'
 import type {StoryGroup} from './story'
 
-const stories: readonly StoryGroup[] = [
+export const stories: readonly StoryGroup[] = [
   confettiStories,
   zuntoButtonStories,
   pinCodeInputStories,

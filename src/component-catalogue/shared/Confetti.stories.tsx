@@ -8,7 +8,7 @@ import {choiceKnob, story, type StoryGroup} from '../story'
 const Party = ({strength}: {strength: number}) => {
   const confetti = useRef<ConfettiHandle>(null)
   return (
-    <Box flex={1} justifyContent="center">
+    <Box flex={1} alignSelf="stretch" justifyContent="center" alignItems="center">
       <Button onPress={() => confetti.current?.start()}>Winner, Gagnant!</Button>
       <Confetti ref={confetti} strength={strength} />
     </Box>

@@ -3,6 +3,7 @@ import {ProgressStepper} from '@/components/progress-stepper/ProgressStepper'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {reportAction} from '../actions'
 import {story, type StoryGroup} from '../story'
 
 const threeSteps = [
@@ -17,7 +18,7 @@ const Steppers = () => {
   const move = (by: number) => {
     const from = threeSteps.findIndex(({key}) => key === selected)
     const next = threeSteps[from + by]
-    console.log({from, to: from + by, isInList: !!next})
+    reportAction('step', {from, to: from + by, isInList: !!next})
     if (next) setSelected(next.key)
   }
   return (

@@ -29,7 +29,7 @@ export const CardIconButton = ({label, icon, onPress, disabled = false, style}: 
         height={50}
         style={[styles.picture, style]}
       />
-      <Text fontFamily="bold" fontSize={12} opacity={disabled ? 0.38 : 1}>
+      <Text fontFamily="bold" fontSize={12} flexShrink={1} opacity={disabled ? 0.38 : 1}>
         {label}
       </Text>
     </TouchableBox>

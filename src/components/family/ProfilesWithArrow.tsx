@@ -6,7 +6,7 @@ import type {Member} from '@/store/members/types'
 import {MemberAvatar} from './MemberAvatar'
 
 const Profile = ({person, name}: {person: Member; name: string}) => (
-  <Box alignItems="center">
+  <Box alignItems="center" flexShrink={1}>
     <MemberAvatar person={person} size="sm" style={styles.picture} />
     <Text fontFamily="bold" fontSize={12} textAlign="center">
       {name}
@@ -16,9 +16,9 @@ const Profile = ({person, name}: {person: Member; name: string}) => (
 
 /** Who sends money to whom. */
 export const ProfilesWithArrow = ({parentData, childData}: {parentData: Member; childData: Member}) => (
-  <Box flexDirection="row" alignItems="center" justifyContent="center" pb={30}>
+  <Box flexDirection="row" justifyContent="center" pb={30} px={10}>
     <Profile person={parentData} name={parentData.firstName} />
-    <Box flexDirection="row" alignItems="center" pb={20} aria-hidden>
+    <Box flexDirection="row" alignItems="center" height={68} aria-hidden>
       <View style={styles.line} />
       <View style={styles.head} />
     </Box>

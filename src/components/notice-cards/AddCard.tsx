@@ -60,7 +60,7 @@ export const AddCard = ({
           <Image source="closeIcon" width={10} height={10} />
         </Pressable>
       ) : null}
-      <Text fontFamily="bold" fontSize={16} lineHeight={20} m={10} textAlign="center">
+      <Text fontFamily="bold" fontSize={16} lineHeight={20} my={10} mx={20} textAlign="center">
         {title}
       </Text>
       <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={onPress} style={styles.plus}>

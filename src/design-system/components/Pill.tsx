@@ -13,7 +13,14 @@ interface PillProps extends BoxProps {
 export const Pill = ({children, color = 'white', backgroundColor = 'confirmGreen', ...box}: PillProps) => {
   const isLoading = useIsSkeletonLoading()
   return (
-    <Box backgroundColor={isLoading ? 'skeleton' : backgroundColor} px={10} py={5} borderRadius={20} {...box}>
+    <Box
+      backgroundColor={isLoading ? 'skeleton' : backgroundColor}
+      px={10}
+      py={5}
+      borderRadius={20}
+      maxWidth="100%"
+      {...box}
+    >
       {typeof children === 'string' ? (
         <Text variant="tiny-bold" textAlign="center" color={color}>
           {children}

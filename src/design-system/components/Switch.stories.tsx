@@ -1,3 +1,4 @@
+import {reportAction} from '@/component-catalogue/actions'
 import {centred} from '@/component-catalogue/frames'
 import {booleanKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Switch} from './Switch'
@@ -9,7 +10,11 @@ export const switchStories: StoryGroup = {
     story(
       'Primary',
       (state) => (
-        <Switch accessibilityLabel="Sample" onValueChange={(value) => console.log(value)} {...state} />
+        <Switch
+          accessibilityLabel="Sample"
+          onValueChange={(value) => reportAction('onValueChange', value)}
+          {...state}
+        />
       ),
       {
         value: booleanKnob('value', true),

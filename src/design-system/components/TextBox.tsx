@@ -1,7 +1,8 @@
 import type {Ref} from 'react'
-import {TextInput, type TextInputProps} from 'react-native'
+import {StyleSheet, TextInput, type TextInputProps} from 'react-native'
 import {resolveStyle} from '../style/resolveStyle'
 import type {TextStyleProps} from '../style/styleProps'
+import {fontFaces} from '../theme/fonts'
 import {textVariants} from '../theme/textVariants'
 
 export interface TextBoxProps extends TextStyleProps, Omit<TextInputProps, keyof TextStyleProps> {
@@ -10,6 +11,8 @@ export interface TextBoxProps extends TextStyleProps, Omit<TextInputProps, keyof
 
 /** The platform's text field with the kit's style properties. */
 export const TextBox = ({variant, style, ...props}: TextBoxProps) => {
-  const own = resolveStyle(props, variant && textVariants[variant])
+  const own = resolveStyle(props, variant ? textVariants[variant] : styles.plain)
   return <TextInput allowFontScaling={false} {...own.rest} style={[own.style, style]} />
 }
+
+const styles = StyleSheet.create({plain: {fontFamily: fontFaces.regular}})

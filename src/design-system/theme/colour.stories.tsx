@@ -7,9 +7,9 @@ import {designColors, type ColorName} from './theme'
 
 const Swatches = () => (
   <ScrollView tabIndex={0} style={{flex: 1, width: '100%'}}>
-    <Box flexDirection="row" flexWrap="wrap" justifyContent="center">
+    <Box alignItems="center">
       {(Object.keys(designColors) as ColorName[]).map((name) => (
-        <Box key={name} justifyContent="center" alignItems="center" px={20} mt={40} width={170}>
+        <Box key={name} justifyContent="center" alignItems="center" px={20} mt={40} width={200}>
           <Text variant="body1-book">{name}</Text>
           <Box
             width={60}

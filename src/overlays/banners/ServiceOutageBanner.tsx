@@ -9,10 +9,20 @@ import {useNativeDriver} from '@/platform/nativeDriver'
 import {useGetAppConfigOnOpen} from './useGetAppConfigOnOpen'
 import {useServiceOutageMessage} from './useServiceOutageMessage'
 
-const SERVICE_OUTAGE_HEIGHT = metrics.statusBarHeight + 80
+const SERVICE_OUTAGE_PADDING_TOP = metrics.statusBarHeight
+const SERVICE_OUTAGE_HEIGHT = SERVICE_OUTAGE_PADDING_TOP + 80
 const SERVICE_OUTAGE_COLLAPSE_VALUE = -SERVICE_OUTAGE_HEIGHT
 const SERVICE_OUTAGE_OPEN_VALUE = -50
 const SERVICE_OUTAGE_EXPAND_VALUE = 0
+
+const moveTo = (toValue: number): Animated.TimingAnimationConfig => ({
+  toValue,
+  duration: 250,
+  useNativeDriver,
+})
+const SERVICE_OUTAGE_COLLAPSE_OPTIONS = moveTo(SERVICE_OUTAGE_COLLAPSE_VALUE)
+const SERVICE_OUTAGE_OPEN_OPTIONS = moveTo(SERVICE_OUTAGE_OPEN_VALUE)
+const SERVICE_OUTAGE_EXPAND_OPTIONS = moveTo(SERVICE_OUTAGE_EXPAND_VALUE)
 
 export type ServiceOutageBannerProps = {
   title?: string
@@ -33,18 +43,15 @@ export const ServiceOutageBanner = ({
   const [offset] = useState(() => new Animated.Value(SERVICE_OUTAGE_COLLAPSE_VALUE))
   useGetAppConfigOnOpen(outage.expand)
 
-  const moveTo = (toValue: number, onArrived?: () => void) => {
+  const start = (options: Animated.TimingAnimationConfig, onArrived?: () => void) => {
     offset.stopAnimation()
-    animate(
-      Animated.timing(offset, {toValue, duration: 250, useNativeDriver}),
-      ({finished}) => finished && onArrived?.(),
-    )
+    animate(Animated.timing(offset, options), ({finished}) => finished && onArrived?.())
     outage.clearMessage()
   }
   const move = useEffectEvent(() => {
-    if (!active) moveTo(SERVICE_OUTAGE_COLLAPSE_VALUE)
-    else if (expanded) moveTo(SERVICE_OUTAGE_EXPAND_VALUE, outage.expandMessage)
-    else moveTo(SERVICE_OUTAGE_OPEN_VALUE, outage.openMessage)
+    if (!active) start(SERVICE_OUTAGE_COLLAPSE_OPTIONS)
+    else if (expanded) start(SERVICE_OUTAGE_EXPAND_OPTIONS, outage.expandMessage)
+    else start(SERVICE_OUTAGE_OPEN_OPTIONS, outage.openMessage)
   })
   useEffect(() => runAfterInteractions(() => move()).cancel, [active, expanded])
 
@@ -82,7 +89,7 @@ const styles = StyleSheet.create({
     top: 0,
     width: '100%',
     height: SERVICE_OUTAGE_HEIGHT,
-    paddingTop: metrics.statusBarHeight,
+    paddingTop: SERVICE_OUTAGE_PADDING_TOP,
     zIndex: 1,
   },
   fill: {flex: 1},

@@ -2,7 +2,9 @@ import {Animated, StyleSheet, View} from 'react-native'
 
 const ARROW_WIDTH = 12.5
 const ARROW_OVERLAP_SPACE = 0.4
-const HALF_ARROW = ARROW_WIDTH / Math.SQRT2 / 2
+/** Both are counted from the middle of the screen. */
+const ARROW_LEFT_VALUE = ARROW_OVERLAP_SPACE - ARROW_WIDTH / Math.SQRT2
+const ARROW_RIGHT_VALUE = -ARROW_OVERLAP_SPACE
 
 /** Two bars: a flat line while the sheet is open, an upward chevron while it peeks. */
 export const SheetHandle = ({position}: {position: Animated.Value}) => {
@@ -27,6 +29,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 2.5,
     backgroundColor: 'white',
   },
-  left: {left: -2 * HALF_ARROW + ARROW_OVERLAP_SPACE},
-  right: {left: -ARROW_OVERLAP_SPACE},
+  left: {left: ARROW_LEFT_VALUE},
+  right: {left: ARROW_RIGHT_VALUE},
 })

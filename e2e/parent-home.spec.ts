@@ -141,4 +141,7 @@ test('a tutorial plays page by page and can be left at any point', async ({page}
   await page.getByRole('button', {name: 'View More'}).click()
   await page.getByRole('button', {name: 'Set house chores'}).click()
   await expect(answer(page, 'Got it')).toBeVisible()
+  await page.goBack()
+  await expect(tutorial).toBeHidden()
+  await expect(page.getByRole('button', {name: 'Set house chores'})).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import {Fragment, useEffect, type PropsWithChildren} from 'react'
+import {Fragment, useEffect, useEffectEvent, type PropsWithChildren} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
 import {backButton} from '@/platform/backButton'
 import {Blur} from '@/platform/blur'
@@ -12,8 +12,15 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
 
-  // The window closes itself on Escape; nobody beneath it may hear the key too.
-  useEffect(() => (isOpen ? backButton.subscribe(() => true) : undefined), [isOpen])
+  // A phone tells the window of its back button, a browser tells the application.
+  const goBack = useEffectEvent(closeNow)
+  useEffect(() => {
+    if (!isOpen) return
+    return backButton.subscribe(() => {
+      goBack()
+      return true
+    })
+  }, [isOpen])
 
   return (
     <ModalContext value={{openModal, closeModal, isModalOpen: isOpen}}>
@@ -23,7 +30,10 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
         visible={isOpen}
         hardwareAccelerated
         accessibilityLabel={modal.name}
-        onRequestClose={closeNow}
+        onRequestClose={() => {
+          // A browser's window hears the end of the key press that has closed it.
+          if (isOpen) closeNow()
+        }}
       >
         {customStyles ? (
           <Fragment key={modal.key}>{component}</Fragment>

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {backButton} from '@/platform/backButton'
+import {useModalSlot} from '../modal-slot/ModalContext'
 import {ModalContext} from './RouteModalContext'
 import {useDialogFocus} from './useDialogFocus'
 import {useModal, type RouteModalParams} from './useModal'
@@ -14,14 +15,15 @@ export const ModalScreen = () => {
   const navigation = useNavigation()
   const dialog = useDialogFocus()
 
-  useEffect(
-    () =>
-      backButton.subscribe(() => {
-        navigation.goBack()
-        return true
-      }),
-    [navigation],
-  )
+  // The app-wide modal lies above every route, also above one that opened after it.
+  const {isModalOpen} = useModalSlot()
+  useEffect(() => {
+    if (isModalOpen) return
+    return backButton.subscribe(() => {
+      navigation.goBack()
+      return true
+    })
+  }, [navigation, isModalOpen])
 
   const Content = component as ComponentType
   return (

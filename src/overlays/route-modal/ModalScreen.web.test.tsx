@@ -1,11 +1,11 @@
 import {Text} from 'react-native'
 import {NavigationContainer} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
-import {act, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen} from '@testing-library/react'
 import {navigationRef} from '@/navigation/navigationRef'
-import {ModalProvider, useModalSlot, type ModalSlot} from '../modal-slot'
+import {ModalProvider, useModalSlot} from '../modal-slot'
 import {ModalScreen} from './ModalScreen'
-import {useModal, type RouteModal} from './useModal'
+import {useModal} from './useModal'
 
 // The test's document lays nothing out.
 globalThis.ResizeObserver = class {
@@ -19,13 +19,16 @@ Object.defineProperty(HTMLElement.prototype, 'innerText', {
   },
 })
 
-let slot: ModalSlot
-let route: RouteModal
-
 const Home = () => {
-  slot = useModalSlot()
-  route = useModal({name: 'route'})
-  return null
+  const {openModal} = useModalSlot()
+  const route = useModal({name: 'route'})
+  const above = {name: 'Above', component: <Text>Above</Text>, config: {animationType: 'none'}} as const
+  return (
+    <>
+      <Text onPress={() => openModal(above)}>Open above</Text>
+      <Text onPress={() => route.openModal({component: <Text>Beneath</Text>})}>Open beneath</Text>
+    </>
+  )
 }
 
 const Stack = createStackNavigator()
@@ -49,8 +52,8 @@ test('Escape closes the app-wide modal first, and then the route modal that open
       </NavigationContainer>
     </ModalProvider>,
   )
-  act(() => slot.openModal({name: 'Above', component: <Text>Above</Text>, config: {animationType: 'none'}}))
-  act(() => route.openModal({component: <Text>Beneath</Text>}))
+  fireEvent.click(screen.getByText('Open above'))
+  fireEvent.click(screen.getByText('Open beneath'))
   expect([isOpen('Above'), isOpen('Beneath')]).toEqual([true, true])
 
   pressEscape()

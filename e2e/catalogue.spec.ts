@@ -63,3 +63,33 @@ test('a knob changes its story at once, and a busy button ignores presses', asyn
   await expect(button).toBeDisabled()
   await expect(button).toBeEnabled()
 })
+
+test('a story has bubbles, dialogs and a list of what it reported', async ({page}) => {
+  await page.goto('/')
+  const open = (name: string) => page.getByRole('button', {name, exact: true}).click()
+  const leave = () => page.getByRole('button', {name: 'All components'}).click()
+
+  await open('molecules: HelpBubble')
+  await page.getByRole('button', {name: 'Help'}).click()
+  await expect(page.getByText('Accepted characters')).toBeVisible()
+  await leave()
+
+  await open('Switch: Primary')
+  await page.getByRole('switch', {name: 'Sample'}).click()
+  await expect(page.getByRole('log')).toHaveText('onValueChange: true')
+  await expect(page.getByRole('switch', {name: 'Sample'})).toBeChecked()
+  await leave()
+
+  await open('molecules: ModalCard')
+  const card = page.getByRole('dialog')
+  const beside = {position: {x: 5, y: 5}}
+  await page.getByRole('switch', {name: 'Dimissable'}).click()
+  await card.click(beside)
+  await expect(card).toBeVisible()
+  await page.getByRole('button', {name: 'Close Me'}).click()
+  await expect(card).toBeHidden()
+  await page.getByRole('switch', {name: 'Dimissable'}).click()
+  await page.getByRole('button', {name: 'Open Modal'}).click()
+  await card.click(beside)
+  await expect(card).toBeHidden()
+})

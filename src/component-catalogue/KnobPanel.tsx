@@ -92,29 +92,37 @@ const Field = ({knob, value, onChange}: ControlProps) => {
   )
 }
 
-const Choice = ({knob, value, onChange}: ControlProps) => (
-  <Box accessibilityRole="radiogroup" accessibilityLabel={knob.label} gap={8}>
-    <Text variant="body1-book">{knob.label}</Text>
-    <Box flexDirection="row" flexWrap="wrap" gap={8}>
-      {Object.entries(knob.options ?? {}).map(([label, option]) => {
-        const isChosen = option === value
-        return (
-          <TouchableBox
-            key={label}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
-            px={12}
-            py={8}
-            borderRadius={20}
-            backgroundColor={isChosen ? 'black' : 'white'}
-            onPress={() => onChange(option)}
-          >
-            <Text variant="body2-book" color={isChosen ? 'white' : 'black'}>
-              {label}
-            </Text>
-          </TouchableBox>
-        )
-      })}
+const Choice = ({knob, value, onChange}: ControlProps) => {
+  const options = Object.entries(knob.options ?? {})
+  // By its label: two names may stand for one value.
+  const [chosen, setChosen] = useState(options.find(([, option]) => option === value)?.[0])
+  return (
+    <Box accessibilityRole="radiogroup" accessibilityLabel={knob.label} gap={8}>
+      <Text variant="body1-book">{knob.label}</Text>
+      <Box flexDirection="row" flexWrap="wrap" gap={8}>
+        {options.map(([label, option]) => {
+          const isChosen = label === chosen
+          return (
+            <TouchableBox
+              key={label}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              px={12}
+              py={8}
+              borderRadius={20}
+              backgroundColor={isChosen ? 'black' : 'white'}
+              onPress={() => {
+                setChosen(label)
+                onChange(option)
+              }}
+            >
+              <Text variant="body2-book" color={isChosen ? 'white' : 'black'}>
+                {label}
+              </Text>
+            </TouchableBox>
+          )
+        })}
+      </Box>
     </Box>
-  </Box>
-)
+  )
+}

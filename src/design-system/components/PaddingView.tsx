@@ -1,14 +1,14 @@
-import {View, type ViewProps} from 'react-native'
 import {metrics} from '../theme/metrics'
+import {Box, type BoxProps} from './Box'
 
-interface PaddingViewProps extends ViewProps {
+interface PaddingViewProps extends Omit<BoxProps, 'children'> {
   /** In steps of 10 pixels. */
   factor: number
   type?: 'vertical' | 'horizontal'
 }
 
 /** The gap between stacked elements. */
-export const PaddingView = ({factor, type = 'vertical', style, ...view}: PaddingViewProps) => {
+export const PaddingView = ({factor, type = 'vertical', ...box}: PaddingViewProps) => {
   const gap = metrics.spacing(factor)
-  return <View {...view} style={[type === 'vertical' ? {paddingTop: gap} : {paddingRight: gap}, style]} />
+  return <Box {...(type === 'vertical' ? {pt: gap} : {pr: gap})} {...box} />
 }

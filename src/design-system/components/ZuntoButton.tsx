@@ -1,6 +1,5 @@
 import type {ReactElement} from 'react'
 import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
-import {theme as applicationTheme} from '../theme/theme'
 import {Box} from './Box'
 import {Image, type PictureSource} from './Image'
 import {
@@ -49,8 +48,8 @@ export const ZuntoButton = ({
       accessibilityLabel={label}
       accessibilityState={{disabled: isDisabled, busy: isBusy}}
       aria-busy={isBusy}
-      {...press}
       activeOpacity={isDisabled ? 1 : 0.2}
+      {...press}
       disabled={isDisabled || isBusy}
       style={setOldButtonContainerStyle({theme, disabled: isDisabled, propStyle: style})}
     >
@@ -71,4 +70,4 @@ export const ZuntoButton = ({
   )
 }
 
-const styles = StyleSheet.create({picture: {width: 24, height: 24, tintColor: applicationTheme.colors.white}})
+const styles = StyleSheet.create({picture: {width: 24, height: 24}})

@@ -44,7 +44,6 @@ export const Button = ({
     <TouchableBox
       borderWidth={2}
       borderRadius={8}
-      minHeight={52}
       {...LOOKS[isDisabled ? (`${variant}Disabled` as const) : variant]}
       accessibilityRole="button"
       accessibilityLabel={children}
@@ -68,7 +67,7 @@ export const Button = ({
           </Box>
         ) : null}
         <Text
-          my={14}
+          my={16}
           fontSize={14}
           fontFamily="black"
           textAlign="center"

@@ -6,13 +6,14 @@ import {LinearGradientBox} from '../atoms/LinearGradientBox'
 import {baseTheme} from '../theme/baseTheme'
 
 interface ProgressBarProps {
-  config: {totalSteps: number}
+  /** The initial step shows only as long as `step` isn't one that the bar counts. */
+  config: {totalSteps: number; initialStep?: number}
   step?: number
 }
 
 /** A gradient that comes out from under its cover with each step. */
-export const ProgressBar = ({config: {totalSteps}, step = 1}: ProgressBarProps) => {
-  const [shown, setShown] = useState(step)
+export const ProgressBar = ({config: {totalSteps, initialStep}, step = 1}: ProgressBarProps) => {
+  const [shown, setShown] = useState(initialStep ?? step)
   const [cover] = useState(() => new Animated.Value(0))
   // Steps that the bar doesn't count leave it as it is.
   if (step !== shown && step >= 1 && step <= totalSteps) setShown(step)

@@ -1,27 +1,36 @@
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 
-interface ReferralButtonProps extends Omit<TouchableBoxProps, 'children'> {
-  children: string
-  variant: 'primary' | 'secondary'
+const LOOKS = {
+  primary: {backgroundColor: 'yellow', width: 156, height: 40},
+  secondary: {backgroundColor: 'yellow', width: 116, height: 40},
 }
 
-/** Floats at the bottom right and leads to the referral offer. */
-export const ReferralButton = ({children, variant, ...press}: ReferralButtonProps) => (
+interface ReferralStyledButtonProps extends TouchableBoxProps {
+  variant: keyof typeof LOOKS
+}
+
+export const ReferralStyledButton = ({variant, ...press}: ReferralStyledButtonProps) => (
   <TouchableBox
-    accessibilityLabel={children}
     position="absolute"
     bottom={0}
     right={0}
     borderRadius={0}
     p={10}
-    height={40}
-    width={variant === 'primary' ? 156 : 116}
-    backgroundColor="yellow"
+    {...LOOKS[variant]}
     {...press}
-  >
+  />
+)
+
+interface ReferralButtonProps extends Omit<ReferralStyledButtonProps, 'children'> {
+  children: string
+}
+
+/** Floats at the bottom right and leads to the referral offer. */
+export const ReferralButton = ({children, ...press}: ReferralButtonProps) => (
+  <ReferralStyledButton accessibilityLabel={children} {...press}>
     <Text fontSize={14} fontFamily="black" textAlign="center">
       {children}
     </Text>
-  </TouchableBox>
+  </ReferralStyledButton>
 )

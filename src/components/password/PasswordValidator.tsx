@@ -11,7 +11,7 @@ interface PasswordValidatorProps {
 
 /** The rules of a new password; each turns green once it is met. */
 export const PasswordValidator = ({password, onValidation}: PasswordValidatorProps) => {
-  const isValid = password !== undefined && passwordValidations.every(({isMet}) => isMet(password))
+  const isValid = password !== undefined && passwordValidations.every(({validator}) => validator(password))
   useEffect(() => {
     onValidation(isValid)
     // The screen hears of every change of the password, not of its own redraws.
@@ -23,8 +23,8 @@ export const PasswordValidator = ({password, onValidation}: PasswordValidatorPro
       <Text variant="body2" my={10}>
         Passwords must have:
       </Text>
-      {passwordValidations.map(({key, label, isMet}) => (
-        <Rule key={key} label={label} isMet={isMet(password)} />
+      {passwordValidations.map(({key, label, validator}) => (
+        <Rule key={key} label={label} isMet={validator(password)} />
       ))}
     </View>
   )

@@ -12,6 +12,6 @@ test.each([
   ['password0!', false],
   ['', false],
 ])('%p is a good password: %p', (password, isGood) => {
-  expect(passwordValidations.every(({isMet}) => isMet(password))).toBe(isGood)
+  expect(passwordValidations.every(({validator}) => validator(password))).toBe(isGood)
   expect(passwordValidationRegex.test(password)).toBe(isGood)
 })

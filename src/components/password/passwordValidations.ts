@@ -9,10 +9,10 @@ export const numberInStringValidator = matches(/[0-9]/)
 export const specialCharacterInStringValidator = matches(new RegExp(`[${SPECIAL}]`))
 
 export const passwordValidations = [
-  {key: 'minChar', label: 'minimum 8 characters', isMet: minimumStringLengthValidator},
-  {key: 'capChar', label: '1 capital letter', isMet: capitalLetterInStringValidator},
-  {key: 'numberChar', label: '1 number', isMet: numberInStringValidator},
-  {key: 'specialChar', label: '1 special character', isMet: specialCharacterInStringValidator},
+  {key: 'minChar', label: 'minimum 8 characters', validator: minimumStringLengthValidator},
+  {key: 'capChar', label: '1 capital letter', validator: capitalLetterInStringValidator},
+  {key: 'numberChar', label: '1 number', validator: numberInStringValidator},
+  {key: 'specialChar', label: '1 special character', validator: specialCharacterInStringValidator},
 ] as const
 
 /** All four rules as one pattern, for form schemas. */

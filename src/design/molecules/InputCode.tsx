@@ -11,7 +11,7 @@ interface InputCodeProps extends InputProps {
 }
 
 /** One large field for a short code. */
-export const InputCode = ({error, onFocus, onBlur, ...input}: InputCodeProps) => {
+export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodeProps) => {
   const [isFocused, setFocused] = useState(false)
   return (
     <Box>
@@ -34,7 +34,7 @@ export const InputCode = ({error, onFocus, onBlur, ...input}: InputCodeProps) =>
           onBlur?.(event)
         }}
         lineHeight={Platform.OS === 'android' ? 48 : undefined}
-        style={noOutline}
+        style={[noOutline, style]}
       />
       {error ? (
         <Box accessibilityRole="alert">

@@ -9,7 +9,7 @@ const NewPassword = () => {
   const [password, setPassword] = useState('')
   return (
     <Box m={20}>
-      <TextInput label="Password" value={password} onChangeText={setPassword} />
+      <TextInput label="Password" onChangeText={setPassword} />
       <PasswordValidator password={password} />
     </Box>
   )

@@ -1,12 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated} from 'react-native'
 import {passwordValidations} from '@/components/password/passwordValidations'
+import {interpolateAnimation} from '@/design-system/animation'
 import {Box, type BoxProps} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {PasswordValidatorItem} from '../atoms/PasswordValidatorItem'
 
-interface PasswordValidatorProps extends BoxProps {
+interface PasswordValidatorProps extends Omit<BoxProps, 'children'> {
   /** Absent until a password has been typed. */
   password?: string
   onValidation?: (isValid: boolean) => void
@@ -14,7 +15,7 @@ interface PasswordValidatorProps extends BoxProps {
 
 /** The rules of a new password; each sign fills once its rule is met. */
 export const PasswordValidator = ({password, onValidation, ...box}: PasswordValidatorProps) => {
-  const isValid = password !== undefined && passwordValidations.every(({isMet}) => isMet(password))
+  const isValid = password !== undefined && passwordValidations.every(({validator}) => validator(password))
   const report = useEffectEvent(() => onValidation?.(isValid))
   // The screen hears of every change of the password, not of its own redraws.
   useEffect(() => report(), [password])
@@ -24,11 +25,11 @@ export const PasswordValidator = ({password, onValidation, ...box}: PasswordVali
       <Text fontFamily="regular" fontSize={12} lineHeight={16} mb={5}>
         Passwords must have:
       </Text>
-      {passwordValidations.map(({key, label, isMet}, index) => (
+      {passwordValidations.map(({key, label, validator}, index) => (
         <Rule
           key={key}
           label={label}
-          isMet={isMet(password)}
+          isMet={password === undefined ? undefined : validator(password)}
           hasGap={index < passwordValidations.length - 1}
         />
       ))}
@@ -36,19 +37,25 @@ export const PasswordValidator = ({password, onValidation, ...box}: PasswordVali
   )
 }
 
-const Rule = ({label, isMet, hasGap}: {label: string; isMet: boolean; hasGap: boolean}) => {
+interface RuleProps {
+  label: string
+  /** Nothing is marked before there is a password. */
+  isMet?: boolean
+  hasGap: boolean
+}
+
+const Rule = ({label, isMet, hasGap}: RuleProps) => {
   const [fill] = useState(() => new Animated.Value(0))
   useEffect(() => {
     Animated.timing(fill, {toValue: isMet ? 1 : 0, duration: 250, useNativeDriver: false}).start()
   }, [isMet, fill])
-  const backgroundColor = fill.interpolate({inputRange: [0, 1], outputRange: [colors.white, colors.black]})
+  const sign = {
+    backgroundColor: interpolateAnimation(fill, [colors.white, colors.black]),
+    borderColor: colors.black,
+  }
   return (
     <Box accessible accessibilityLabel={`${label}, ${isMet ? 'met' : 'not met'}`}>
-      <PasswordValidatorItem
-        label={label}
-        isLast={hasGap}
-        style={{backgroundColor, borderColor: colors.black}}
-      />
+      <PasswordValidatorItem label={label} isLast={hasGap} style={isMet === undefined ? undefined : sign} />
     </Box>
   )
 }

@@ -1,28 +1,22 @@
-import {useState} from 'react'
 import {ScrollFrame} from '@/component-catalogue/frames'
 import {story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TextInput, type TextInputProps} from './TextInput'
 
-type SampleProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'ref'> & {caption: string; text?: string}
-
-const Sample = ({caption, text = '', ...input}: SampleProps) => {
-  const [value, setValue] = useState(text)
-  return (
-    <>
-      <Text fontFamily="regular">{caption}</Text>
-      <TextInput {...input} value={value} onChangeText={setValue} />
-    </>
-  )
-}
+const Sample = ({caption, ...input}: TextInputProps & {caption: string}) => (
+  <>
+    <Text fontFamily="regular">{caption}</Text>
+    <TextInput {...input} />
+  </>
+)
 
 const Samples = () => (
   <Box m={20}>
     <Sample caption="BASE" label="First Name" />
-    <Sample caption="ENTERED" label="First Name" text="has Value" />
+    <Sample caption="ENTERED" label="First Name" defaultValue="has Value" />
     <Sample caption="NEGATIVE" label="First Name" error="Hint" />
-    <Sample caption="DISABLED" label="First Name" text="has Value" editable={false} />
+    <Sample caption="DISABLED" label="First Name" defaultValue="has Value" editable={false} />
     <Sample
       caption="LONG TEXT"
       label="This is a long text in the label to test scaling and let's see how it works"

@@ -1,8 +1,9 @@
-import {useId, useRef, useState, type Ref} from 'react'
+import {useId, useRef, useState} from 'react'
 import {
   Animated,
   Pressable,
   StyleSheet,
+  useWindowDimensions,
   type BlurEvent,
   type FocusEvent,
   type TextInput as NativeTextInput,
@@ -15,21 +16,21 @@ import {theme} from '@/design-system/theme/theme'
 import {Input, type InputProps} from '../atoms/Input'
 import {SvgBox} from '../atoms/SvgBox'
 import {useFloatingLabel} from './floatingLabel'
+import {useFieldText} from './useFieldText'
 
-export interface TextInputProps extends Omit<InputProps, 'ref' | 'value' | 'defaultValue'> {
+export interface TextInputProps extends Omit<InputProps, 'value'> {
   label: string
-  value: string
-  onChangeText: (text: string) => void
+  /** The text to start from; a later one takes the place of what is shown. */
+  defaultValue?: string
   error?: string
   disclaimer?: string
   trimWhiteSpace?: boolean
-  ref?: Ref<NativeTextInput>
 }
 
-/** The older kit's text field with a floating label; its owner holds the text. */
+/** The older kit's text field with a floating label. It holds its own text. */
 export const TextInput = ({
   label,
-  value,
+  defaultValue,
   onChangeText,
   error,
   disclaimer,
@@ -39,10 +40,13 @@ export const TextInput = ({
   trimWhiteSpace = false,
   editable = true,
   secureTextEntry = false,
+  style,
   ref,
   ...input
 }: TextInputProps) => {
   const field = useRef<NativeTextInput>(null)
+  const {fontScale} = useWindowDimensions()
+  const [value, change] = useFieldText(defaultValue, onChangeText)
   const [isFocused, setFocused] = useState(false)
   const [isRevealed, setRevealed] = useState(false)
   const labelStyle = useFloatingLabel(isFocused || value !== '')
@@ -57,7 +61,7 @@ export const TextInput = ({
 
   const blur = (event: BlurEvent) => {
     setFocused(false)
-    if (trimWhiteSpace && value !== value.trim()) onChangeText(value.trim())
+    if (trimWhiteSpace && value !== value.trim()) change(value.trim())
     onBlur?.(event)
   }
 
@@ -69,7 +73,8 @@ export const TextInput = ({
 
   return (
     <Box>
-      <Pressable disabled={isFocused || !editable} onPress={() => field.current?.focus()} tabIndex={-1}>
+      {/* Not an element of its own for a screen reader, which would hide the field in it. */}
+      <Pressable accessible={false} tabIndex={-1} disabled={!editable} onPress={() => field.current?.focus()}>
         <Box
           my={10}
           py={10}
@@ -81,7 +86,6 @@ export const TextInput = ({
           <Animated.Text
             aria-hidden
             numberOfLines={1}
-            allowFontScaling={false}
             style={[styles.label, {color: theme.colors[color]}, labelStyle]}
           >
             {label}
@@ -91,23 +95,26 @@ export const TextInput = ({
             lineHeight={19}
             weight="bold"
             px={15}
-            pt={16.6}
+            pr={secureTextEntry ? 54 : undefined}
+            pt={19 * fontScale - 2.4}
             color={color}
+            allowFontScaling
             {...input}
             // A browser may send what it spell-checks to its maker, and a revealed password is plain text.
             {...(secureTextEntry ? {autoCorrect: false, spellCheck: false} : null)}
             ref={setRefs}
             value={value}
-            onChangeText={onChangeText}
+            onChangeText={change}
             onFocus={focus}
             onBlur={blur}
             editable={editable}
             secureTextEntry={secureTextEntry && !isRevealed}
             placeholder={isFocused ? placeholder : ''}
             accessibilityLabel={label}
+            aria-disabled={!editable}
             aria-invalid={!!error}
             aria-describedby={error ? errorId : undefined}
-            style={styles.input}
+            style={[styles.input, style]}
           />
           {secureTextEntry ? (
             <Pressable
@@ -141,7 +148,14 @@ export const TextInput = ({
 }
 
 const styles = StyleSheet.create({
-  label: {position: 'absolute', top: 0, left: 15, right: 15, fontFamily: fontFaces.bold},
+  label: {
+    position: 'absolute',
+    top: 0,
+    left: 15,
+    right: 15,
+    fontFamily: fontFaces.bold,
+    pointerEvents: 'none',
+  },
   input: {minHeight: 36, ...noOutline},
   eye: {
     position: 'absolute',

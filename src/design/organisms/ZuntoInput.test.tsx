@@ -4,12 +4,15 @@ import {createFormStore} from '@/core/form/createFormStore'
 import {Form} from '@/core/form/Form'
 import {ZuntoInput} from './ZuntoInput'
 
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
 test('the field shows and keeps what the form holds, and corrections reach the form', () => {
   const schema = object({name: string().min(2, 'Too short')})
   const form = createFormStore<{name?: string; nickName?: string}>({initialValues: {name: 'Ann'}, schema})
   render(
     <Form form={form}>
-      <ZuntoInput name="name" label="First name" trimWhiteSpace />
+      <ZuntoInput name="name" label="First name" trimWhiteSpace error={undefined} />
       <ZuntoInput name="nickName" label="Nickname" />
     </Form>,
   )

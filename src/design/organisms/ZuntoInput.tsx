@@ -3,30 +3,42 @@ import type {TextInput as NativeTextInput} from 'react-native'
 import {useFormField} from '@/core/form/Form'
 import {TextInput, type TextInputProps} from '../molecules/TextInput'
 
-interface ZuntoInputProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'ref'> {
+interface ZuntoInputProps extends Omit<TextInputProps, 'defaultValue' | 'ref'> {
   /** The field's path in the form around it. */
   name: string
-  onChangeText?: (text: string) => void
   textInputRef?: Ref<NativeTextInput>
 }
 
-/** The older kit's field in a form: it shows the form's value and writes only what is typed. */
-export const ZuntoInput = ({name, onChangeText, onBlur, textInputRef, ...input}: ZuntoInputProps) => {
-  const {value = '', error, isTouched, setValue, touch} = useFormField(name)
-  return (
-    <TextInput
-      error={isTouched ? error : undefined}
-      {...input}
-      ref={textInputRef}
-      value={value}
-      onChangeText={(text) => {
-        setValue(text)
-        onChangeText?.(text)
-      }}
-      onBlur={(event) => {
-        touch()
-        onBlur?.(event)
-      }}
-    />
-  )
+interface ZuntoInputBaseProps extends Omit<ZuntoInputProps, 'name'> {
+  field: ReturnType<typeof useFormField<string>>
 }
+
+/** Shows the form's value and writes only what is typed. An `error` of the caller stands before the form's own. */
+export const ZuntoInputBase = ({
+  field,
+  error = field.isTouched ? field.error : undefined,
+  onChangeText,
+  onBlur,
+  textInputRef,
+  ...input
+}: ZuntoInputBaseProps) => (
+  <TextInput
+    {...input}
+    ref={textInputRef}
+    error={error}
+    defaultValue={field.value ?? ''}
+    onChangeText={(text) => {
+      field.setValue(text)
+      onChangeText?.(text)
+    }}
+    onBlur={(event) => {
+      field.touch()
+      onBlur?.(event)
+    }}
+  />
+)
+
+/** The older kit's field in a form. */
+export const ZuntoInput = ({name, ...input}: ZuntoInputProps) => (
+  <ZuntoInputBase {...input} field={useFormField(name)} />
+)

@@ -5,6 +5,7 @@ import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {metrics} from '@/design-system/theme/metrics'
+import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {links} from '@/platform/links'
 import {WebView, type PageChange} from '@/platform/webView'
 import {shownHostname} from './extractHostname'
@@ -38,6 +39,7 @@ export const AuthWebViewModal = ({
     toggleAuthWebViewModal(false)
     cancelModalCallback?.()
   }
+  const onRequestClose = useWindowBack(isVisible, cancel)
 
   const onPageChange = async (page: PageChange) => {
     setAddress(page.url)
@@ -51,7 +53,7 @@ export const AuthWebViewModal = ({
       presentationStyle="formSheet"
       // In a wide browser the sheet is no wider than the application.
       transparent={Platform.OS === 'web'}
-      onRequestClose={cancel}
+      onRequestClose={onRequestClose}
     >
       <View style={styles.phone}>
         <View style={styles.header}>

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {Dimensions, Modal, Pressable, StyleSheet, View} from 'react-native'
 import {colors} from '@/design-system/theme/colors'
 import {metrics} from '@/design-system/theme/metrics'
+import {useWindowBack} from '@/platform/backButton/useWindowBack'
 
 const TOP = 60
 
@@ -13,7 +14,12 @@ interface SlideUpModalProps {
 
 /** A sheet that slides up and leaves a strip of the screen free; a press there closes it. */
 export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModalProps) => (
-  <Modal visible={modalOpen} transparent animationType="slide" onRequestClose={onRequestClose}>
+  <Modal
+    visible={modalOpen}
+    transparent
+    animationType="slide"
+    onRequestClose={useWindowBack(modalOpen, onRequestClose)}
+  >
     <Pressable accessibilityLabel="Close" onPress={onRequestClose} style={styles.strip} />
     <View style={styles.sheet}>{children}</View>
   </Modal>

@@ -1,6 +1,6 @@
-import {Fragment, useEffect, useEffectEvent, type PropsWithChildren} from 'react'
+import {Fragment, type PropsWithChildren} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
-import {backButton} from '@/platform/backButton'
+import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {Blur} from '@/platform/blur'
 import {ModalContext} from './ModalContext'
 import {SlotContent} from './SlotContent'
@@ -11,16 +11,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isOpen, modal, component, options, openModal, closeModal} = useSlot()
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
-
-  // A phone tells the window of its back button, a browser tells the application.
-  const goBack = useEffectEvent(closeNow)
-  useEffect(() => {
-    if (!isOpen) return
-    return backButton.subscribe(() => {
-      goBack()
-      return true
-    })
-  }, [isOpen])
+  const onRequestClose = useWindowBack(isOpen, closeNow)
 
   return (
     <ModalContext value={{openModal, closeModal, isModalOpen: isOpen}}>
@@ -30,10 +21,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
         visible={isOpen}
         hardwareAccelerated
         accessibilityLabel={modal.name}
-        onRequestClose={() => {
-          // A browser's window hears the end of the key press that has closed it.
-          if (isOpen) closeNow()
-        }}
+        onRequestClose={onRequestClose}
       >
         {customStyles ? (
           <Fragment key={modal.key}>{component}</Fragment>

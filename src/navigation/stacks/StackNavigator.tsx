@@ -1,10 +1,11 @@
 import type {ComponentType} from 'react'
+import {getFocusedRouteNameFromRoute, type RouteProp} from '@react-navigation/native'
 import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack'
 import {theme, type ColorName} from '@/design-system/theme/theme'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
 import type {ScreenSource} from '../registry/unbuilt'
-import type {RouteName} from '../routes'
+import type {RouteName, ScreenRoute} from '../routes'
 import {fillsScreen} from './fillsScreen'
 import {stackListeners} from './stackListeners'
 
@@ -13,7 +14,11 @@ const Stack = createStackNavigator<Record<string, object | undefined>>()
 type Content =
   | {screen: ScreenSource}
   /** A navigator of its own, whose screens draw their headers themselves. */
-  | {stack: ComponentType}
+  | {
+      stack: ComponentType
+      /** Screens inside it that can't be left by swiping back: this stack would take the swipe for itself. */
+      heldAt?: ScreenRoute[]
+    }
 
 export type StackScreen = Content & {
   route: RouteName
@@ -48,6 +53,11 @@ const sliding: StackNavigationOptions = {
 const initialParams = (screen: StackScreen, header?: HeaderParams) =>
   'stack' in screen || screen.header === 'own' ? undefined : {...header, ...screen.header}
 
+const isHeld = (screen: StackScreen, route: RouteProp<Record<string, object | undefined>>) => {
+  const shown = getFocusedRouteNameFromRoute(route)
+  return screen.gesture === false || ('stack' in screen && !!screen.heldAt?.some((name) => name === shown))
+}
+
 /** The one stack of the application: its screens slide in from the right, each under a header of its own. */
 export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => (
   <Stack.Navigator
@@ -68,11 +78,11 @@ export const StackNavigator = ({screens, first, header, isHidden, background}: P
         name={screen.route}
         getComponent={'stack' in screen ? () => screen.stack : screen.screen}
         initialParams={initialParams(screen, header)}
-        options={{
+        options={({route}) => ({
           headerShown: !screen.bare && !('stack' in screen),
-          ...(screen.gesture === false && {gestureEnabled: false}),
+          ...(isHeld(screen, route) && {gestureEnabled: false}),
           ...(screen.instant && {animation: 'none'}),
-        }}
+        })}
       />
     ))}
   </Stack.Navigator>

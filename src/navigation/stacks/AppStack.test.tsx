@@ -1,0 +1,188 @@
+import type {PropsWithChildren} from 'react'
+import {Platform, Text} from 'react-native'
+import {NavigationContainer} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {PanGestureHandler} from 'react-native-gesture-handler'
+import {Provider} from 'react-redux'
+import {legacy_createStore as createStore} from 'redux'
+import {LanguageProvider} from '@/core/texts/LanguageProvider'
+import {useI18nClient} from '@/core/texts/useI18nClient'
+import {rootReducer} from '@/store/rootReducer'
+import {navigate} from '../navigation'
+import {navigationRef} from '../navigationRef'
+import type {RouteName} from '../routes'
+import {AppStack} from './AppStack'
+
+jest.mock('../registry/signedInScreens', () => ({
+  signedIn: new Proxy({}, {get: (_, name: string) => () => mockScreen(name)}),
+}))
+
+const screens: Record<string, () => React.JSX.Element> = {}
+const mockScreen = (name: string) => (screens[name] ??= () => <Text>{name}</Text>)
+
+const Texts = ({children}: PropsWithChildren) => (
+  <LanguageProvider i18n={useI18nClient()}>{children}</LanguageProvider>
+)
+
+const show = (flags = {}) => {
+  const store = createStore(rootReducer)
+  store.dispatch({type: 'MEMBERS/SET_MEMBERS', payload: {m1: {memberId: 'm1', userType: 'Parent'}}})
+  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
+  store.dispatch({type: 'APP_CONFIG/GET_CONFIG_SUCCESS', payload: {data: {FEATURE_FLAGS: flags}}})
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+        <Texts>
+          <AppStack />
+        </Texts>
+      </NavigationContainer>
+    </Provider>,
+  )
+}
+
+/** `path`: the routes from the outermost stack to the screen. */
+const open = (path: string) => {
+  const [name, ...inner] = path.split(' ')
+  const params = inner.reduceRight<object | undefined>(
+    (rest, route) => ({screen: route, params: rest}),
+    undefined,
+  )
+  act(() => navigate(name as RouteName, params as never))
+}
+
+const shown = () => {
+  const title = screen.queryByRole('header')?.props.children
+  const elements = ['Back', 'Close'].filter((name) => screen.queryByRole('button', {name}))
+  return [title, ...elements].join(' | ')
+}
+
+test.each([
+  ['MyZunto', 'My Zunto | Back'],
+  ['NotificationStack', 'Notifications | Back'],
+
+  ['AllowanceStack ViewAllowance', 'Allowance | Back'],
+  ['AllowanceStack SetAllowance', ''],
+  ['AllowanceStack SetAllowanceAfterConfirm', 'Allowance | Back'],
+  ['AllowanceStack DeleteAllowanceConfirmation', 'Allowance | Back'],
+  ['InviteAChildStack', ''],
+  ['InviteAChildStack InvitationSent', 'Invitation Sent'],
+  ['InviteAChildStack InvitationCancelled', 'Invitation Cancelled'],
+  ['InviteAChildStack InvitationEdit', 'Edit Invite | Close'],
+  ['InviteAChildStack InvitationCode', 'Invite Code | Back | Close'],
+  ['TaskCreationStack TaskCreation', ''],
+  ['TaskCreationStack TaskCreationAfterConfirm', 'New Task'],
+  ['TaskDetails', 'Task Details | Back'],
+  ['TaskDetails TaskDetailsAfterDeletion', 'Task Details After Deletion'],
+
+  ['SettingsStack', 'Settings | Back'],
+  ['SettingsStack HelpScreen', 'Help | Back | Close'],
+  ['SettingsStack LegalScreen', 'Legal | Back | Close'],
+  ['SettingsStack VersionsAndUpdates', 'Versions and Updates | Back | Close'],
+  ['SettingsStack Security', 'Security | Back'],
+  ['SettingsStack ChangePassword', 'Password Reset | Back'],
+  ['SettingsStack ProfileScreen', 'Profile | Back | Close'],
+  ['SettingsStack NicknameEdit', 'Nickname | Back'],
+  ['SettingsStack MailingAddressEdit', 'Mailing Address | Back | Close'],
+  ['SettingsStack WithdrawFunds', 'Withdraw Funds | Back'],
+  ['SettingsStack SendMoneyToParent', ''],
+  ['SettingsStack SubscriptionScreen', 'Zunto Subscription | Back'],
+  ['SettingsStack ChildCardControls', 'Child Card Controls | Back'],
+
+  ['ReferAFriendStack', '  | Close'],
+  ['ReferAFriendStack ReferAFriendSeeDetails', 'TIER DETAILS | Back | Close'],
+  ['TriviaStack', '  | Back'],
+  ['TriviaStack Trivia', '  | Back'],
+  ['TriviaStack TriviaResults', ''],
+  ['TriviaStack TriviaOverview', 'Trivia Overview | Back'],
+
+  ['SendMoneyStack', 'Send Money | Back'],
+  ['SendMoneyStack SendMoney', 'Send Money | Back'],
+  ['SendMoneyStack SendMoneyConfirm', 'Send Money | Back'],
+  ['SendMoneyStack SendMoneyAfterConfirm', 'Send Money'],
+  ['PendingTransactionsStack', 'Pending Request | Back | Close'],
+  ['AddFundsStack', 'Add Funds | Close'],
+  ['AddFundsStack AddFundsInterac', 'Add Funds | Back | Close'],
+  ['AddFundsStack AddFundsInteracRecipient', 'Add New Recipient | Back | Close'],
+  ['AddFundsStack AddFundsInteracConfirm', 'Add Funds | Back | Close'],
+  ['AddFundsStack AddFundsInteracSuccess', 'Add Funds'],
+  ['AddFundsStack AddFundsInteracCancel', 'Cancel Request'],
+  ['AddFundsStack AddFunds', ''],
+  ['AddFundsStack AddFundsSuccess', 'Add Funds | Back'],
+
+  ['ManageCardsStack', 'Card Manager | Back'],
+  ['ManageCardsStack OrderPhysicalCardNavigator', 'Order Physical Card | Close'],
+  ['ManageCardsStack OrderPhysicalCardNavigator ConfirmPhysicalCard', 'Order Physical Card'],
+  ['ManageCardsStack ActivateCardStackNavigator', 'Activate Card | Back'],
+  ['ManageCardsStack ActivateCardStackNavigator ActivateCardConfirmation', 'Activate Card | Back'],
+  ['ManageCardsStack RequestNewCardNavigator', 'Request a New Card'],
+  ['ManageCardsStack RequestNewCardNavigator DigitalCardReplaceConfirmation', 'Request a New Card'],
+  ['ManageCardsStack RequestNewCardNavigator PhysicalCardDamageConfirmation', 'Request a New Card'],
+  ['ManageCardsStack RequestNewCardNavigator PhysicalCardLostOrStolenConfirmation', 'Request a New Card'],
+  ['ManageCardsStack ReportTransactionsNavigator', 'Report Transactions | Back'],
+  ['ManageCardsStack ReportTransactionsNavigator ContactSupport', 'Report Transactions'],
+])('%s starts under "%s"', (path, header) => {
+  show({INTERAC_FEATURE: true})
+  open(path)
+  expect(shown()).toBe(header)
+})
+
+const canBeSwipedAway = () => screen.UNSAFE_getAllByType(PanGestureHandler).some(({props}) => props.enabled)
+
+test.each([
+  ['SendMoneyStack SendMoney', 'SendMoneyConfirm', true],
+  ['SendMoneyStack SendMoney', 'SendMoneyAfterConfirm', false],
+  ['AddFundsStack AddFunds', 'AddFundsSuccess', false],
+  ['SettingsStack SettingScreen', 'SendMoneyToParent', false],
+  ['SettingsStack SettingScreen', 'ProfileScreen', true],
+  ['AllowanceStack SetAllowance', 'SetAllowanceAfterConfirm', false],
+])('%s, then %s: can be swiped away: %s', (path, next, can) => {
+  // Only there the stacks listen for the swipe; elsewhere the system does.
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  show()
+  open(path)
+  open(next)
+  expect(canBeSwipedAway()).toBe(can)
+})
+
+afterEach(() => jest.restoreAllMocks())
+
+const focused = () => navigationRef.getCurrentRoute()
+const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}))
+
+test.each([
+  // Fresh tabs at Home, or the tabs as they were, or the screen before.
+  ['SettingsStack HelpScreen', 'Close', 'ParentHome'],
+  ['AddFundsStack AddFundsInterac', 'Close', 'ParentWallet'],
+  ['PendingTransactionsStack PendingRequests', 'Close', 'ParentWallet'],
+  ['PendingTransactionsStack PendingRequests', 'Back', 'ParentWallet'],
+  ['ReferAFriendStack ReferAndEarnCash', 'Close', 'ParentWallet'],
+])('over the wallet, %s: %s leads to %s', (path, button, route) => {
+  show({INTERAC_FEATURE: true})
+  open('ParentWalletStack')
+  open(path)
+  press(button)
+  expect(focused()?.name).toBe(route)
+})
+
+test('ordering a card closes to the card manager, which keeps its child', () => {
+  show()
+  act(() => navigate('ManageCardsStack', {screen: 'ManageCards', params: {childMemberId: 'c1'}}))
+  open('OrderPhysicalCardNavigator OrderPhysicalCard')
+  press('Close')
+  expect(focused()).toMatchObject({name: 'ManageCards', params: {childMemberId: 'c1'}})
+})
+
+test('a task is opened by the name of its stack', () => {
+  show()
+  act(() => navigate('TaskDetails', {childMemberId: 'c1', taskPayoutId: 'p1'}))
+  expect(focused()).toMatchObject({
+    name: 'TaskDetails',
+    params: {childMemberId: 'c1', taskPayoutId: 'p1', showHeaderTitleContent: true},
+  })
+})
+
+test('without transfers, funds are added by card alone', () => {
+  show()
+  open('AddFundsStack')
+  expect(focused()?.name).toBe('AddFunds')
+})

@@ -68,6 +68,7 @@ export const Button = ({
         ) : null}
         <Text
           my={16}
+          flexShrink={1}
           fontSize={14}
           fontFamily="black"
           textAlign="center"

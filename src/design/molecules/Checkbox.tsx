@@ -39,7 +39,7 @@ export const Checkbox = ({label, isChecked, onChange, disabled = false, ...row}:
       >
         {isChecked ? <Tick size={16} color={disabled ? 'black' : 'white'} /> : null}
       </Box>
-      <Text fontSize={12} fontFamily="bold" color="black">
+      <Text fontSize={12} fontFamily="bold" color="black" flexShrink={1}>
         {label}
       </Text>
     </TouchableBox>

@@ -24,14 +24,14 @@ export const ModalCard = ({
     aria-label={accessibilityLabel}
   >
     <Blur tint="dark" amount={40} style={StyleSheet.absoluteFill} />
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="Close"
-      aria-hidden={!dismissable}
-      disabled={!dismissable}
-      onPress={onClose}
-      style={StyleSheet.absoluteFill}
-    />
+    {dismissable && onClose ? (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
+    ) : null}
     <Box width="100%" flex={1} p={20} justifyContent="center" pointerEvents="box-none">
       <Box backgroundColor="white" borderRadius={15} p={30} {...card}>
         {children}

@@ -97,6 +97,7 @@ export const TextInput = ({
             px={15}
             pr={secureTextEntry ? 54 : undefined}
             pt={19 * fontScale - 2.4}
+            pb={0}
             color={color}
             allowFontScaling
             {...input}

@@ -41,6 +41,32 @@ const show = (userType: 'Parent' | 'Child') => {
 const tab = (name: string) => screen.getByRole('tab', {name})
 
 test.each([
+  ['Parent', 'Home', 'shownParentHomeOnboardingInterstitial'],
+  ['Parent', 'Wallet', undefined],
+  ['Parent', 'Spend', 'shownParentSpendOnboardingInterstitial'],
+  ['Parent', 'Earn', 'shownParentEarnOnboardingInterstitial'],
+  ['Parent', 'Play', 'shownParentPlayOnboardingInterstitial'],
+  ['Child', 'Home', undefined],
+  ['Child', 'Wallet', 'shownChildWalletOnboardingInterstitial'],
+  ['Child', 'Earn', 'shownChildEarnOnboardingInterstitial'],
+  ['Child', 'Play', 'shownChildPlayOnboardingInterstitial'],
+] as const)('%s, %s: out of sight, header included, until %s', (userType, label, flag) => {
+  const store = show(userType)
+  act(
+    () =>
+      void store.dispatch({
+        type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
+        payload: {data: {FEATURE_FLAGS: {PLAY_FEATURE: true}}},
+      }),
+  )
+  fireEvent.press(tab(label))
+  const header = () => screen.queryAllByRole('button', {name: 'Settings'})
+  expect(header()).toHaveLength(flag ? 0 : 1)
+  if (flag) act(() => void store.dispatch(setStorageItem({key: flag, value: true})))
+  expect(header()).toHaveLength(1)
+})
+
+test.each([
   ['Parent', ['Home', 'Wallet', 'Spend', 'Earn', 'Play']],
   ['Child', ['Home', 'Wallet', 'Earn', 'Play']],
 ] as const)('a %s has the tabs %s', (userType, labels) => {

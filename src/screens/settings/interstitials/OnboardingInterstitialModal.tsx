@@ -4,6 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {metrics} from '@/design-system/theme/metrics'
+import {setHidden} from '@/overlays/bottom-sheet/setHidden'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {OnboardingInterstitialPage} from './OnboardingInterstitialPage'
@@ -36,6 +37,12 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
     animate(Animated.sequence([move(slide, 0), move(opacity, 1)]))
   }, [slide, opacity])
 
+  // It comes back however the introduction ends: by its button, the back key or another modal.
+  useEffect(() => {
+    setHidden(true, 'fade')
+    return () => setHidden(false, 'fade')
+  }, [])
+
   const close = () => animate(Animated.sequence([move(opacity, 0), move(slide, below)]), onClose)
 
   return (
@@ -44,13 +51,18 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
         <Animated.View style={[styles.bottomHalf, {transform: [{translateY: slide}]}]} />
         <Animated.View style={[styles.fill, {opacity}]}>
           {pages.length === 1 ? (
-            <OnboardingInterstitialPage content={pages[0]} />
+            <OnboardingInterstitialPage content={pages[0]} isCurrentlyShown />
           ) : (
             <ZuntoSwiper
               ref={swiper}
               componentData={pages}
               setPageNumber={setPageNumber}
-              renderSwipePage={({item}) => <OnboardingInterstitialPage content={item} />}
+              renderSwipePage={(page) => (
+                <OnboardingInterstitialPage
+                  content={page.item}
+                  isCurrentlyShown={page.index === page.pageNumber}
+                />
+              )}
             />
           )}
         </Animated.View>

@@ -1,14 +1,32 @@
 import {ScrollView} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {lottieAnimations, type AnimationName} from '@/design-system/assets/lottieAnimations'
 import {Box} from '@/design-system/components/Box'
-import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {noOutline} from '@/design-system/style/noOutline'
 import {metrics} from '@/design-system/theme/metrics'
+import {LottiePlayer} from '@/platform/lottie'
 import type {InterstitialPage} from './useOnboardingInterstitialContent'
 
-/** A large drawing over a title and a paragraph. */
-export const OnboardingInterstitialPage = ({content}: {content: InterstitialPage}) => {
+interface Props {
+  content: InterstitialPage
+  isCurrentlyShown: boolean
+}
+
+const width = metrics.screenWidth - 60
+
+/** Plays while its page is shown, each time from its first frame. */
+const Animation = ({name, isPlaying}: {name: AnimationName; isPlaying: boolean}) => (
+  <LottiePlayer
+    key={String(isPlaying)}
+    source={lottieAnimations[name]}
+    autoPlay={isPlaying}
+    style={{width, height: '100%', zIndex: 1}}
+  />
+)
+
+/** A large drawing or animation over a title and a paragraph. */
+export const OnboardingInterstitialPage = ({content, isCurrentlyShown}: Props) => {
   const {top} = useSafeAreaInsets()
   return (
     <Box width={metrics.screenWidth} flex={1}>
@@ -20,7 +38,11 @@ export const OnboardingInterstitialPage = ({content}: {content: InterstitialPage
         backgroundColor="white"
         aria-hidden
       >
-        <Svg source={content.drawing} width="100%" height="100%" />
+        {'component' in content ? (
+          content.component
+        ) : (
+          <Animation name={content.animation} isPlaying={isCurrentlyShown} />
+        )}
       </Box>
       <ScrollView style={noOutline} contentContainerStyle={{paddingVertical: 25, paddingHorizontal: 20}}>
         <Text

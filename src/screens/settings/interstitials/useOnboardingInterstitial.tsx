@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent} from 'react'
-import {setHidden} from '@/overlays/bottom-sheet/setHidden'
 import {useModalSlot} from '@/overlays/modal-slot'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
@@ -69,19 +68,15 @@ export const useOnboardingInterstitial = (routeName: string) => {
   const {storage, setValue} = useStorage()
   const {openModal, closeModal} = useModalSlot()
 
-  const end = () => {
-    closeModal({name: NAME})
-    setHidden(false, 'fade')
-  }
-
   const introduce = useEffectEvent(() => {
     const introduction = introductions[routeName]
     if (!introduction || introduction.isMeant === false || storage[introduction.flag]) return
-    setHidden(true, 'fade')
     setValue({key: introduction.flag, value: true})
     openModal({
       name: NAME,
-      component: <OnboardingInterstitialModal pages={introduction.pages} onClose={end} />,
+      component: (
+        <OnboardingInterstitialModal pages={introduction.pages} onClose={() => closeModal({name: NAME})} />
+      ),
       config: {customStyles: true, animationType: 'none'},
     })
   })

@@ -1,14 +1,21 @@
+import type {ReactElement} from 'react'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import type {AnimationName} from '@/design-system/assets/lottieAnimations'
 import type {SvgName} from '@/design-system/assets/svgIcons'
+import {Svg} from '@/design-system/components/Svg'
 
-export interface InterstitialPage {
-  drawing: SvgName
+/** A drawing that fills the upper part of the page, or an animation that plays there. */
+type Art = {component: ReactElement} | {animation: AnimationName}
+
+export type InterstitialPage = Art & {
   title: string
   paragraph: string
 }
 
+const Graphic = ({source}: {source: SvgName}) => <Svg source={source} width="100%" height="100%" />
+
 const page = (drawing: SvgName, title: string, paragraph: string): InterstitialPage => ({
-  drawing,
+  component: <Graphic source={drawing} />,
   title,
   paragraph,
 })

@@ -1,4 +1,12 @@
-import {useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref} from 'react'
+import {
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react'
 import {
   Animated,
   Easing,
@@ -58,6 +66,8 @@ export const ZuntoSwiper = <Item,>({
   ref,
 }: ZuntoSwiperProps<Item>) => {
   const width = containerWidth || metrics.screenWidth
+  // The others are drawn while people look at the first.
+  const pages = useDeferredValue(componentData, componentData.slice(0, 1))
   const list = useRef<FlatList<Item>>(null)
   const [pageNumber, setPage] = useState(0)
   const [offset] = useState(() => new Animated.Value(0))
@@ -71,11 +81,11 @@ export const ZuntoSwiper = <Item,>({
   }
 
   const scrollToIndex = (index: number) => {
-    if (index >= 0 && index < componentData.length) list.current?.scrollToIndex({index, animated: true})
+    if (index >= 0 && index < pages.length) list.current?.scrollToIndex({index, animated: true})
   }
 
   const goTo = (index: number) => {
-    if (index < 0 || index >= componentData.length) return
+    if (index < 0 || index >= pages.length) return
     setDestination(index)
     scrollToIndex(index)
     if (!Config.IS_WEB) return
@@ -102,7 +112,7 @@ export const ZuntoSwiper = <Item,>({
     Animated.timing(offset, {toValue, duration: 150, easing, useNativeDriver}).start(
       ({finished}) => finished && showPage(page),
     )
-  }, componentData)
+  }, pages)
 
   return (
     <>
@@ -111,10 +121,8 @@ export const ZuntoSwiper = <Item,>({
         horizontal
         {...paging(width)}
         showsHorizontalScrollIndicator={false}
-        data={componentData as Item[]}
+        data={pages as Item[]}
         extraData={pageNumber}
-        // The others are drawn while people look at the first.
-        initialNumToRender={1}
         keyExtractor={keyExtractor}
         getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
         renderItem={({item, index}) => (

@@ -24,10 +24,13 @@ type Shape = readonly [
   opacity?: number,
 ]
 
+/** The library prepares each of a picture's many paths for gestures that ours don't have. */
+const Line = Platform.OS === 'web' ? ('path' as unknown as typeof Path) : Path
+
 /** A drawing of its own size; given one measure only, it keeps its proportions. */
 export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, shapes: readonly Shape[]) => {
   const paths = shapes.map(([d, fill, stroke, strokeWidth, opacity], index) => (
-    <Path
+    <Line
       key={index}
       d={d}
       fill={fill || 'none'}

@@ -7,16 +7,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react'
-import {
-  Animated,
-  Easing,
-  FlatList,
-  Platform,
-  View,
-  type ScrollViewProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import {Animated, Easing, View, type ScrollView, type StyleProp, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {metrics} from '@/design-system/theme/metrics'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -44,15 +35,6 @@ interface ZuntoSwiperProps<Item> {
   ref?: Ref<ZuntoSwiperRef>
 }
 
-/** In a browser a mouse and the arrow keys have to be able to swipe too. */
-const paging = (width: number) =>
-  Platform.OS === 'web'
-    ? {
-        tabIndex: 0 as const,
-        renderScrollComponent: (props: ScrollViewProps) => <SnapScroll {...props} interval={width} />,
-      }
-    : {pagingEnabled: true}
-
 /** Pages that one swipes through, with a dot for each. */
 export const ZuntoSwiper = <Item,>({
   componentData,
@@ -68,7 +50,7 @@ export const ZuntoSwiper = <Item,>({
   const width = containerWidth || metrics.screenWidth
   // The others are drawn while people look at the first.
   const pages = useDeferredValue(componentData, componentData.slice(0, 1))
-  const list = useRef<FlatList<Item>>(null)
+  const list = useRef<ScrollView>(null)
   const [pageNumber, setPage] = useState(0)
   const [offset] = useState(() => new Animated.Value(0))
   /** Ahead of the page while the list moves, so that two quick presses go on by two pages. */
@@ -81,7 +63,7 @@ export const ZuntoSwiper = <Item,>({
   }
 
   const scrollToIndex = (index: number) => {
-    if (index >= 0 && index < pages.length) list.current?.scrollToIndex({index, animated: true})
+    if (index >= 0 && index < pages.length) list.current?.scrollTo({x: width * index, animated: true})
   }
 
   const goTo = (index: number) => {
@@ -116,22 +98,21 @@ export const ZuntoSwiper = <Item,>({
 
   return (
     <>
-      <FlatList
+      <SnapScroll
         ref={list}
-        horizontal
-        {...paging(width)}
-        showsHorizontalScrollIndicator={false}
-        data={pages as Item[]}
-        extraData={pageNumber}
-        keyExtractor={keyExtractor}
-        getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
-        renderItem={({item, index}) => (
-          <View style={{width}}>{renderSwipePage({item, index, pageNumber})}</View>
-        )}
+        interval={width}
+        disableIntervalMomentum
+        focusable
         onScroll={onScroll}
         scrollEventThrottle={16}
         style={[{width}, flatListStyles]}
-      />
+      >
+        {pages.map((item, index) => (
+          <View key={keyExtractor?.(item, index) ?? index} style={{width}}>
+            {renderSwipePage({item, index, pageNumber})}
+          </View>
+        ))}
+      </SnapScroll>
       {showProgressBar ? (
         <SwiperProgressDots data={componentData} animatedValue={offset} progressMultiplier={width} />
       ) : null}

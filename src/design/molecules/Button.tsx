@@ -44,6 +44,7 @@ export const Button = ({
     <TouchableBox
       borderWidth={2}
       borderRadius={8}
+      px={15}
       {...LOOKS[isDisabled ? (`${variant}Disabled` as const) : variant]}
       accessibilityRole="button"
       accessibilityLabel={children}

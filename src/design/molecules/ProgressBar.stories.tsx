@@ -10,7 +10,7 @@ const Steps = () => {
   return (
     <Box justifyContent="center" alignItems="center">
       <Box width="100%" height={6}>
-        <ProgressBar config={{totalSteps: 5}} step={step} />
+        <ProgressBar config={{totalSteps: 5, initialStep: step}} step={step} />
       </Box>
       <Text fontFamily="regular" mt={30}>
         Total Steps: 5 | Current Step: {step}

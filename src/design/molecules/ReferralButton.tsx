@@ -1,9 +1,10 @@
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 
+/** The least size: a translated label may need more. */
 const LOOKS = {
-  primary: {backgroundColor: 'yellow', width: 156, height: 40},
-  secondary: {backgroundColor: 'yellow', width: 116, height: 40},
+  primary: {backgroundColor: 'yellow', minWidth: 156, minHeight: 40},
+  secondary: {backgroundColor: 'yellow', minWidth: 116, minHeight: 40},
 }
 
 interface ReferralStyledButtonProps extends TouchableBoxProps {

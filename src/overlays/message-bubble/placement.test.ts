@@ -27,6 +27,6 @@ test.each([
 
 test('a bubble that would leave the screen moves back into it', () => {
   const bubble = {width: 220, height: 90}
-  expect(placeBubble({anchor: 'top-left', target}, bubble, screen.screenWidth).left).toBe(155)
-  expect(placeBubble({anchor: 'top-right', target}, bubble, screen.screenWidth).left).toBe(0)
+  expect(placeBubble({anchor: 'top-left', target}, bubble, screen.screenWidth).left).toBe(145)
+  expect(placeBubble({anchor: 'top-right', target}, bubble, screen.screenWidth).left).toBe(10)
 })

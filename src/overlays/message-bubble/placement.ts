@@ -9,6 +9,8 @@ type Screen = {screenWidth: number; screenHeight: number}
 const ROOM_BELOW = 350
 /** A pill starts this much before the point that a square corner would touch. */
 const PILL_OFFSET = 35
+/** Between a bubble and the side of the screen. */
+const MARGIN = 10
 
 export const chooseAnchor = (target: Box, {screenWidth, screenHeight}: Screen = metrics): BubbleAnchor => {
   const side = target.left < screenWidth / 2 ? 'left' : 'right'
@@ -35,6 +37,6 @@ export const placeBubble = (
   const overlap = anchor === 'top-center' ? 1.5 : 1
   return {
     top: isAbove(anchor) ? target.top - bubble.height / overlap : target.top + target.height,
-    left: Math.max(0, Math.min(left, screenWidth - bubble.width)),
+    left: Math.max(MARGIN, Math.min(left, screenWidth - bubble.width - MARGIN)),
   }
 }

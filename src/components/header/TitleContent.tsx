@@ -39,7 +39,8 @@ export const TitleContent = ({
 }: TitleContentProps) => {
   const primaryOpacity = useFade(showPrimaryElement, 200)
   const secondaryOpacity = useFade(showSecondaryElement, 200)
-  const titleOpacity = useFade(!useTitleTransition || !!title?.trim(), 300)
+  const hasTitle = !!title?.trim()
+  const titleOpacity = useFade(!useTitleTransition || hasTitle, 300)
 
   return (
     <View style={styles.row} pointerEvents="box-none">
@@ -56,7 +57,7 @@ export const TitleContent = ({
         </Pressable>
       </Animated.View>
       <Animated.View style={[styles.title, {opacity: titleOpacity}]}>
-        {showHeaderTitle ? (
+        {showHeaderTitle && hasTitle ? (
           <Text
             accessibilityRole="header"
             fontFamily="black"

@@ -88,10 +88,10 @@ test.each([
   ['SettingsStack SubscriptionScreen', 'Zunto Subscription | Back'],
   ['SettingsStack ChildCardControls', 'Child Card Controls | Back'],
 
-  ['ReferAFriendStack', '  | Close'],
+  ['ReferAFriendStack', ' | Close'],
   ['ReferAFriendStack ReferAFriendSeeDetails', 'TIER DETAILS | Back | Close'],
-  ['TriviaStack', '  | Back'],
-  ['TriviaStack Trivia', '  | Back'],
+  ['TriviaStack', ' | Back'],
+  ['TriviaStack Trivia', ' | Back'],
   ['TriviaStack TriviaResults', ''],
   ['TriviaStack TriviaOverview', 'Trivia Overview | Back'],
 

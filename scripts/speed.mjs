@@ -124,7 +124,7 @@ const scripts = async (browser, address) => {
   return {first: sizes(true), later: sizes(false)}
 }
 
-/** From a press until the heading that it leads to is drawn. */
+/** From a press until the heading that it leads to is drawn: a task that a frame asks for runs right after it. */
 const pressToHeading = (page, button, heading, role = 'button') =>
   page.evaluate(
     ([button, heading, role]) =>
@@ -136,10 +136,10 @@ const pressToHeading = (page, button, heading, role = 'button') =>
               element.checkVisibility({visibilityProperty: true}),
           )
         const start = performance.now()
+        const elapsed = () => performance.now() - start
         const look = () => {
-          const time = performance.now() - start
-          if (named('heading', heading)) requestAnimationFrame(() => done(time))
-          else if (time > 5000) fail(new Error(`"${button}" led to no "${heading}"`))
+          if (named('heading', heading)) setTimeout(() => done(elapsed()))
+          else if (elapsed() > 5000) fail(new Error(`"${button}" led to no "${heading}"`))
           else requestAnimationFrame(look)
         }
         named(role, button).click()

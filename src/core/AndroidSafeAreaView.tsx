@@ -2,8 +2,9 @@ import type {ReactNode} from 'react'
 import {Platform, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
-/** Keeps every screen clear of Android's navigation bar. */
+/** Android draws beneath its two bars. This keeps every screen clear of them, with all that lies over it. */
 export const AndroidSafeAreaView = ({children}: {children: ReactNode}) => {
-  const {bottom} = useSafeAreaInsets()
-  return <View style={{flex: 1, paddingBottom: Platform.OS === 'android' ? bottom : 0}}>{children}</View>
+  const {top, bottom} = useSafeAreaInsets()
+  const margins = Platform.OS === 'android' && {marginTop: top, marginBottom: bottom}
+  return <View style={[{flex: 1}, margins]}>{children}</View>
 }

@@ -33,18 +33,18 @@ export const App = () => (
                     <MessageBubbleProvider>
                       <EmojiBubbleProvider>
                         <PrivacyOverlay>
-                          <ToastProvider>
-                            <ToastHost>
-                              <NotificationCountProvider>
-                                <ServiceOutageBanner />
-                                <NetworkInfoOverlay />
-                                <StatusBar />
-                                <AndroidSafeAreaView>
+                          <StatusBar />
+                          <AndroidSafeAreaView>
+                            <ToastProvider>
+                              <ToastHost>
+                                <NotificationCountProvider>
+                                  <ServiceOutageBanner />
+                                  <NetworkInfoOverlay />
                                   <AppNavigator />
-                                </AndroidSafeAreaView>
-                              </NotificationCountProvider>
-                            </ToastHost>
-                          </ToastProvider>
+                                </NotificationCountProvider>
+                              </ToastHost>
+                            </ToastProvider>
+                          </AndroidSafeAreaView>
                         </PrivacyOverlay>
                       </EmojiBubbleProvider>
                     </MessageBubbleProvider>

@@ -3,7 +3,7 @@ import type {StackHeaderProps} from '@react-navigation/stack'
 import type {HeaderParams} from '../headerParams'
 import {HeaderView} from './HeaderView'
 
-const navigation = {goBack: jest.fn(), pop: jest.fn(), navigate: jest.fn()}
+const navigation = {isFocused: () => true, goBack: jest.fn(), pop: jest.fn(), navigate: jest.fn()}
 
 const show = (params?: HeaderParams) =>
   render(

@@ -18,6 +18,11 @@ export const HeaderView = ({navigation, route, userBalance, currentUser}: Props)
   const params: HeaderParams = route.params ?? {}
   useHeaderParamsErrorHandling(params, route.name)
 
+  /** A second tap may come while the screen slides away already: the one beneath has to stay. */
+  const once = (leave: () => void) => () => {
+    if (navigation.isFocused()) leave()
+  }
+
   return (
     <View style={[HeaderContainerStyle, params.headerContainerStyle]}>
       {params.showHeaderTitleContent ? (
@@ -26,10 +31,10 @@ export const HeaderView = ({navigation, route, userBalance, currentUser}: Props)
           showHeaderTitle={params.showHeaderTitle}
           useTitleTransition={params.useTitleTransition}
           showPrimaryElement={params.showTitlePrimaryElement}
-          primaryElementOnPress={params.titlePrimaryElementOnPress ?? (() => navigation.goBack())}
+          primaryElementOnPress={params.titlePrimaryElementOnPress ?? once(() => navigation.goBack())}
           showSecondaryElement={params.showTitleSecondaryElement}
           secondaryElement={params.titleSecondaryElementComponent}
-          secondaryElementOnPress={params.titleSecondaryElementOnPress ?? (() => navigation.pop())}
+          secondaryElementOnPress={params.titleSecondaryElementOnPress ?? once(() => navigation.pop())}
         />
       ) : null}
       {params.showWalletContent ? (

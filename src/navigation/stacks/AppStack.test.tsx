@@ -24,11 +24,16 @@ const Texts = ({children}: PropsWithChildren) => (
   <LanguageProvider i18n={useI18nClient()}>{children}</LanguageProvider>
 )
 
+const configured = (flags: object) => ({
+  type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
+  payload: {data: {FEATURE_FLAGS: flags}},
+})
+
 const show = (flags = {}) => {
   const store = createStore(rootReducer)
   store.dispatch({type: 'MEMBERS/SET_MEMBERS', payload: {m1: {memberId: 'm1', userType: 'Parent'}}})
   store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
-  store.dispatch({type: 'APP_CONFIG/GET_CONFIG_SUCCESS', payload: {data: {FEATURE_FLAGS: flags}}})
+  store.dispatch(configured(flags))
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef} navigationInChildEnabled>
@@ -38,6 +43,7 @@ const show = (flags = {}) => {
       </NavigationContainer>
     </Provider>,
   )
+  return store
 }
 
 /** `path`: the routes from the outermost stack to the screen. */
@@ -181,8 +187,27 @@ test('a task is opened by the name of its stack', () => {
   })
 })
 
-test('without transfers, funds are added by card alone', () => {
-  show()
+test('without transfers funds are added by card alone, also when they go while they are shown', () => {
+  const store = show({INTERAC_FEATURE: true})
+  open('AddFundsStack')
+  expect(focused()?.name).toBe('AddFundsLanding')
+  act(() => void store.dispatch(configured({})))
+  expect(focused()?.name).toBe('AddFunds')
+  expect(shown()).toBe('')
+  act(() => navigate('AppTabNavigator'))
   open('AddFundsStack')
   expect(focused()?.name).toBe('AddFunds')
+})
+
+test.each([
+  ['Back', 'AddFundsStack AddFunds', 'AddFundsSuccess', 'AddFunds'],
+  ['Close', 'ManageCardsStack ManageCards', 'OrderPhysicalCardNavigator', 'ManageCards'],
+])('%s, tapped again while the screen slides away, leaves one screen', (name, path, next, before) => {
+  show()
+  open(path)
+  open(next)
+  const {onPress} = screen.UNSAFE_getAllByProps({accessibilityLabel: name, disabled: false}).at(-1)!.props
+  act(onPress)
+  act(onPress)
+  expect(focused()?.name).toBe(before)
 })

@@ -1,4 +1,4 @@
-import type {Ref} from 'react'
+import type {ComponentType, Ref} from 'react'
 import {Animated, View, type ViewProps} from 'react-native'
 import {resolveStyle} from '../style/resolveStyle'
 import type {BoxStyleProps} from '../style/styleProps'
@@ -9,10 +9,12 @@ export interface BoxProps extends BoxStyleProps, Omit<ViewProps, keyof BoxStyleP
   ref?: Ref<View>
 }
 
+export const useShadowStyle = (shadow?: ShadowName) => shadow && theme.shadows[shadow]
+
 /** A view that is laid out by its properties. */
 export const Box = ({shadow, style, ...props}: BoxProps) => {
   const own = resolveStyle(props)
-  return <View {...own.rest} style={[own.style, shadow && theme.shadows[shadow], style]} />
+  return <View {...own.rest} style={[own.style, useShadowStyle(shadow), style]} />
 }
 
 export interface AnimatedBoxProps extends Omit<BoxProps, 'style' | 'ref'> {
@@ -22,5 +24,10 @@ export interface AnimatedBoxProps extends Omit<BoxProps, 'style' | 'ref'> {
 /** A box whose `style` may hold animated values. */
 export const AnimatedBox = ({shadow, style, ...props}: AnimatedBoxProps) => {
   const own = resolveStyle(props)
-  return <Animated.View {...own.rest} style={[own.style, shadow && theme.shadows[shadow], style as object]} />
+  return <Animated.View {...own.rest} style={[own.style, useShadowStyle(shadow), style as object]} />
 }
+
+/** The bare forms, and what other views need to take a box's style properties. */
+export const StyledBox: ComponentType<Omit<BoxProps, 'shadow'>> = Box
+export const StyledAnimatedBox: ComponentType<Omit<AnimatedBoxProps, 'shadow'>> = AnimatedBox
+export const StyledBoxCss = resolveStyle<BoxStyleProps>

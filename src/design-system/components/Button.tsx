@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import type {ColorName} from '../theme/theme'
-import {Text} from './Text'
+import {Label} from './Label'
 import {TouchableBox, type TouchableBoxProps} from './TouchableBox'
 
 export interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
@@ -29,13 +29,9 @@ export const Button = ({variant = 'primary', backgroundColor, children, ...props
       backgroundColor={isLoading ? 'skeleton' : fill}
       {...props}
     >
-      {typeof children === 'string' ? (
-        <Text variant="body1" textAlign="center" color={isSecondary ? 'black' : 'white'}>
-          {children}
-        </Text>
-      ) : (
-        children
-      )}
+      <Label variant="body1" textAlign="center" color={isSecondary ? 'black' : 'white'}>
+        {children}
+      </Label>
     </TouchableBox>
   )
 }

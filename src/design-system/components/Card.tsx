@@ -12,7 +12,7 @@ interface RowProps extends Omit<BoxProps, 'children'> {
 }
 
 /** A left content as wide as it is, and a right one that takes the rest. */
-const Row = ({l, r, lProps, rProps, ...row}: RowProps) => (
+const CardRow = ({l, r, lProps, rProps, ...row}: RowProps) => (
   <Box flexDirection="row" width="100%" {...row}>
     {l ? (
       <Box justifyContent="flex-start" alignSelf="stretch" mr={20} {...lProps}>
@@ -29,4 +29,4 @@ const Row = ({l, r, lProps, rProps, ...row}: RowProps) => (
 
 const CardBox = (props: CardProps) => <Box {...CardDefaultProps} {...props} />
 
-export const Card = Object.assign(CardBox, {Row})
+export const Card = Object.assign(CardBox, {Row: CardRow, displayName: 'Card'})

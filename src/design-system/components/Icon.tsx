@@ -1,6 +1,7 @@
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {Box, type BoxProps} from './Box'
 import {Image, type PictureSource} from './Image'
+import {pictureRole} from './pictureRole'
 
 interface IconProps extends Omit<BoxProps, 'children'> {
   source: PictureSource
@@ -12,6 +13,7 @@ export const Icon = ({source, size, ...box}: IconProps) => {
   const isLoading = useIsSkeletonLoading()
   return (
     <Box
+      {...pictureRole(box.accessibilityLabel)}
       {...box}
       width={size}
       height={size}

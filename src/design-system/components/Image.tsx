@@ -3,6 +3,7 @@ import {images, type ImageName} from '../assets/images'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
 import type {BoxStyleProps} from '../style/styleProps'
+import {pictureRole} from './pictureRole'
 import {SkeletonDisc} from './SkeletonDisc'
 
 export type {ImageName} from '../assets/images'
@@ -24,8 +25,7 @@ export const Image = ({source, style, ...props}: ImageProps) => {
   return (
     <NativeImage
       resizeMode="contain"
-      // A picture without a name says nothing that its screen doesn't say in words.
-      aria-hidden={!props.accessibilityLabel}
+      {...pictureRole(props.accessibilityLabel)}
       {...own.rest}
       source={typeof source === 'string' ? images[source] : source}
       style={[own.style, style]}

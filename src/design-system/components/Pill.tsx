@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import type {Color} from '../theme/theme'
 import {Box, type BoxProps} from './Box'
-import {Text} from './Text'
+import {Label} from './Label'
 
 interface PillProps extends BoxProps {
   children?: ReactNode
@@ -21,13 +21,9 @@ export const Pill = ({children, color = 'white', backgroundColor = 'confirmGreen
       maxWidth="100%"
       {...box}
     >
-      {typeof children === 'string' ? (
-        <Text variant="tiny-bold" textAlign="center" color={color}>
-          {children}
-        </Text>
-      ) : (
-        children
-      )}
+      <Label variant="tiny-bold" textAlign="center" color={color}>
+        {children}
+      </Label>
     </Box>
   )
 }

@@ -1,6 +1,6 @@
 import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react'
 import {Box, type BoxProps} from './Box'
-import {Text} from './Text'
+import {Label} from './Label'
 import {TouchableBox, type TouchableBoxProps} from './TouchableBox'
 
 export type OptionValue = string | number
@@ -12,7 +12,7 @@ interface OptionProps extends Omit<TouchableBoxProps, 'children'> {
 
 const Option = ({value: _value, children, ...row}: OptionProps) => (
   <TouchableBox accessibilityRole="menuitem" p={15} {...row}>
-    {typeof children === 'string' ? <Text variant="body1-book">{children}</Text> : children}
+    <Label variant="body1-book">{children}</Label>
   </TouchableBox>
 )
 

@@ -55,8 +55,9 @@ export const Spinner = ({
       })
     if (phase === 'looping') {
       progress.setValue(0)
-      Animated.loop(move(LOOP_BACK_POINT, Easing.ease)).start()
-      return
+      const loop = Animated.loop(move(LOOP_BACK_POINT, Easing.ease))
+      loop.start()
+      return () => loop.stop()
     }
     move(1, Easing.inOut(Easing.ease)).start()
     // By the clock: an animation also ends when it is interrupted, and stands still in a hidden page.

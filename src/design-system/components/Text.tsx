@@ -5,7 +5,7 @@ import {resolveStyle} from '../style/resolveStyle'
 import type {TextStyleProps} from '../style/styleProps'
 import {textVariants} from '../theme/textVariants'
 import {theme, type ColorName} from '../theme/theme'
-import {Box} from './Box'
+import {Box, type BoxProps} from './Box'
 
 export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof TextStyleProps> {
   /** Draws the real text inside a loading area too. */
@@ -14,8 +14,10 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
   ref?: Ref<NativeText>
 }
 
-/** The bare text of the kit: text variant, style properties, then `style`. Its size is ours, not the phone's setting. */
-export const StyledText = ({variant, textDecoration, style, ...props}: Omit<TextProps, 'disableLoading'>) => {
+type StyledTextProps = Omit<TextProps, 'disableLoading'>
+
+/** No component of its own: texts are the most of what a screen draws. */
+const drawText = ({variant, textDecoration, style, ...props}: StyledTextProps) => {
   const own = resolveStyle(props, variant && textVariants[variant])
   const decoration = textDecoration && {
     textDecorationLine: textDecoration,
@@ -24,27 +26,49 @@ export const StyledText = ({variant, textDecoration, style, ...props}: Omit<Text
   return <NativeText allowFontScaling={false} {...own.rest} style={[own.style, decoration, style]} />
 }
 
-/** A text; inside a loading area a grey pill of its size. */
-export const Text = ({disableLoading = false, ...props}: TextProps) => {
-  const isLoading = useIsSkeletonLoading() && !disableLoading
-  if (!isLoading) return <StyledText {...props} />
-  const {children, color: _color, textAlign, variant, style, ref, ...layout} = props
+/** The bare text of the kit: text variant, style properties, then `style`. Its size is ours, not the phone's setting. */
+export const StyledText = (props: StyledTextProps) => drawText(props)
+
+const pillPlace = {center: 'center', right: 'flex-end'} as const
+
+/** A grey pill of the text's size, where the text will be. */
+const LoadingText = ({
+  children,
+  color: _color,
+  textAlign,
+  variant,
+  style,
+  ref,
+  ...props
+}: StyledTextProps) => {
+  const {fontFamily, fontSize, fontWeight, lineHeight, letterSpacing, numberOfLines, ...layout} = props
   return (
-    <Box {...(layout as object)}>
-      <Box py={3} alignSelf="flex-start">
-        <StyledText
-          ref={ref}
-          variant={variant}
-          textAlign={textAlign}
-          color="transparent"
-          backgroundColor="skeleton"
-          borderRadius={10}
-          overflow="hidden"
-          style={style}
-        >
-          {children ?? 'Loading...'}
-        </StyledText>
+    <Box {...(layout as BoxProps)}>
+      <Box py={3} alignSelf={pillPlace[textAlign as keyof typeof pillPlace] ?? 'flex-start'}>
+        {drawText({
+          ref,
+          variant,
+          textAlign,
+          fontFamily,
+          fontSize,
+          fontWeight,
+          lineHeight,
+          letterSpacing,
+          numberOfLines,
+          color: 'transparent',
+          backgroundColor: 'skeleton',
+          borderRadius: 10,
+          overflow: 'hidden',
+          style,
+          children: children || 'Loading...',
+        })}
       </Box>
     </Box>
   )
+}
+
+/** A text; inside a loading area a grey pill of its size. */
+export const Text = ({disableLoading = false, ...props}: TextProps) => {
+  const isLoading = useIsSkeletonLoading() && !disableLoading
+  return isLoading ? <LoadingText {...props} /> : drawText(props)
 }

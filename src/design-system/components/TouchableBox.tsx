@@ -3,43 +3,45 @@ import {Pressable, type PressableProps, type StyleProp, type View, type ViewStyl
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
 import type {BoxStyleProps} from '../style/styleProps'
-import {theme, type ShadowName} from '../theme/theme'
-import {Box} from './Box'
+import type {ShadowName} from '../theme/theme'
+import {Box, useShadowStyle, type BoxProps} from './Box'
 import {CardDefaultProps} from './cardDefaults'
 
-export interface TouchableBoxProps
+interface StyledTouchableBoxProps
   extends BoxStyleProps, Omit<PressableProps, keyof BoxStyleProps | 'style' | 'children'> {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  shadow?: ShadowName
-  /** A pressable card. */
-  card?: boolean
   activeOpacity?: number
   ref?: Ref<View>
 }
 
-/** A box that is pressed, and dims while it is. */
-export const TouchableBox = ({
-  card = false,
-  shadow,
-  style,
-  activeOpacity = 0.2,
-  children,
-  ...props
-}: TouchableBoxProps) => {
-  const isLoading = useIsSkeletonLoading()
-  const shadowStyle = theme.shadows[card ? 'medium' : (shadow ?? 'none')]
-  const {shadow: _shadow, ...cardDefaults} = CardDefaultProps
-  const own = resolveStyle(card ? {...cardDefaults, ...props} : props)
-  const styles = [own.style, card || shadow ? shadowStyle : null, style]
-  if (isLoading) return <Box style={styles}>{children}</Box>
+/** The bare box that is pressed, and dims while it is. */
+export const StyledTouchableBox = ({style, activeOpacity = 0.2, ...props}: StyledTouchableBoxProps) => {
+  const own = resolveStyle(props)
   return (
     <Pressable
       accessibilityRole="button"
       {...own.rest}
-      style={({pressed}) => [styles, pressed && {opacity: activeOpacity}]}
-    >
-      {children}
-    </Pressable>
+      style={({pressed}) => [own.style, style, pressed && {opacity: activeOpacity}]}
+    />
   )
+}
+
+export interface TouchableBoxProps extends StyledTouchableBoxProps {
+  shadow?: ShadowName
+  /** A pressable card. */
+  card?: boolean
+}
+
+/** A box that is pressed; inside a loading area a plain one. */
+export const TouchableBox = ({card = false, shadow, style, ...props}: TouchableBoxProps) => {
+  const isLoading = useIsSkeletonLoading()
+  const {shadow: cardShadow, ...cardDefaults} = CardDefaultProps
+  const all = card ? {...cardDefaults, ...props} : props
+  const styles = [useShadowStyle(card ? cardShadow : shadow), style]
+  if (isLoading) {
+    const {onPress: _press, accessibilityRole: _role, ...placeholder} = all
+    return <Box {...(placeholder as BoxProps)} style={styles} />
+  }
+  return <StyledTouchableBox {...all} style={styles} />
 }

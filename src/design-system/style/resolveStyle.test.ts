@@ -17,6 +17,24 @@ test.each([
     {fontFamily: 'bold', mb: undefined, p: 0},
     {fontFamily: 'Nunito-Bold', padding: 0},
   ],
+  [
+    {marginX: 5, paddingTop: '2px', size: '50%'},
+    {marginHorizontal: 5, paddingTop: 2, width: '50%', height: '50%'},
+  ],
+  [
+    {border: 'none', borderBottom: '2px dashed rgba(0, 0, 0, 0.5)', borderTop: 1},
+    {
+      borderWidth: 0,
+      borderBottomWidth: 2,
+      borderStyle: 'dashed',
+      borderBottomColor: 'rgba(0, 0, 0, 0.5)',
+      borderTopWidth: 1,
+    },
+  ],
+  [
+    {borderLeft: '1px solid black20'},
+    {borderLeftWidth: 1, borderStyle: 'solid', borderLeftColor: 'rgba(0, 0, 0, 0.2)'},
+  ],
 ])('%p is the style %p', (props, style) => expect(resolveStyle(props)).toEqual({style, rest: {}}))
 
 test('what is no style passes on, and properties override the base', () => {

@@ -1,27 +1,10 @@
 import {StyleSheet} from 'react-native'
-import {fontFaces, type FontFace} from '../theme/fonts'
-import {theme, type ColorName} from '../theme/theme'
-import {STYLE_RULES} from './styleProps'
-
-type Style = Record<string, unknown>
-
-export const resolveColor = (color: string) => theme.colors[color as ColorName] ?? color
-
-const inPixels = (value: unknown) =>
-  typeof value === 'string' && value.endsWith('px') ? Number.parseFloat(value) : value
+import {STYLE_RULES, type Style} from './styleRules'
 
 const makeStyle = (props: Style, base?: object) => {
   const style: Style = {...base}
-  for (const name in props) {
-    const value = props[name]
-    const rule = STYLE_RULES.get(name)
-    if (rule === undefined || value === undefined) continue
-    const [target, resolve] = rule
-    if (resolve === 'plain') style[target] = value
-    else if (resolve === 'pixels') style[target] = inPixels(value)
-    else if (resolve === 'color') style[target] = resolveColor(value as string)
-    else style[target] = fontFaces[value as FontFace] ?? value
-  }
+  for (const name in props)
+    if (props[name] !== undefined) Object.assign(style, STYLE_RULES.get(name)?.(props[name]))
   return style
 }
 

@@ -4,6 +4,7 @@ const variant = (face: FontFace, fontSize: number, lineHeight?: number) => ({
   fontFamily: fontFaces[face],
   fontSize,
   ...(lineHeight && {lineHeight}),
+  letterSpacing: 0,
 })
 
 export const textVariants = {
@@ -11,7 +12,7 @@ export const textVariants = {
   h1: variant('bold', 20, 26),
   h2: variant('bold', 16, 21),
   h3: variant('bold', 14, 19),
-  book: variant('regular', 14, 21),
+  book: {fontFamily: fontFaces.regular, fontSize: 14, lineHeight: 21},
   body0: variant('bold', 16, 24),
   'body0-bold': variant('bold', 16, 24),
   'body0-book': variant('regular', 16, 24),

@@ -60,6 +60,9 @@ export const theme = {
   colors: {...baseTheme.colors, ...designColors},
   textVariants,
   shadows,
+  // No steps: a view's spacings and radii are pixels.
+  space: [0],
+  radii: [0],
 } as const
 
 export type ColorName = keyof typeof theme.colors

@@ -29,6 +29,13 @@ export const selectIsActivateCardLoading = (state: RootState) =>
 export const selectActivateCardErrorAction = (state: RootState) =>
   selectErroredSelectorByActionType(state, 'PHYSICAL_CARDS/ACTIVATE_CARD_ERROR')
 
+export const selectSecondArgumentCardByType = (_: RootState, _memberId: string, type: CardType) => type
+export const selectCardReplacementType = (
+  _: RootState,
+  _memberId: string | undefined,
+  reason: CardReplacement,
+) => reason
+
 /** Nothing, and not an empty list, for a member whose cards aren't known. */
 export const selectPhysicalCardsByMemberId = createSelector(
   physicalCardsState,
@@ -41,14 +48,15 @@ export const selectPhysicalCardIsLocked = (state: RootState, memberId?: string) 
   return cards.length > 0 && cards.every((card) => card.physicalCardStatus === CardStatusEnum.FROZEN)
 }
 
-const requestTime = ({requestedAt}: PhysicalCardReplacement) => {
-  const time = Date.parse(requestedAt ?? '')
-  return Number.isNaN(time) ? Date.now() : time
+/** The report that was made first; one without a readable time counts as made now. */
+export const getLatestPhysicalCardReplacement = ({physicalCardReplacements = []}: PhysicalCard) => {
+  const now = Date.now()
+  const requestTime = ({requestedAt}: PhysicalCardReplacement) => {
+    const time = Date.parse(requestedAt ?? '')
+    return Number.isNaN(time) ? now : time
+  }
+  return [...physicalCardReplacements].sort((a, b) => requestTime(a) - requestTime(b)).at(0)
 }
-
-/** The report that was made first. */
-export const getLatestPhysicalCardReplacement = ({physicalCardReplacements = []}: PhysicalCard) =>
-  [...physicalCardReplacements].sort((a, b) => requestTime(a) - requestTime(b)).at(0)
 
 export const selectDateMissingIsSet = (state: RootState, memberId?: string) => {
   const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
@@ -56,13 +64,10 @@ export const selectDateMissingIsSet = (state: RootState, memberId?: string) => {
 }
 
 /** Whether the child reported the cards, for the given reason. */
-export const selectHasChildReportCard = (
-  state: RootState,
-  memberId: string | undefined,
-  reason: CardReplacement,
-) => {
-  const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
-  return (
+export const selectHasChildReportCard = createSelector(
+  selectPhysicalCardsByMemberId,
+  selectCardReplacementType,
+  (cards = [], reason) =>
     cards.length > 0 &&
     cards.every((card) => {
       const report = getLatestPhysicalCardReplacement(card)
@@ -71,9 +76,8 @@ export const selectHasChildReportCard = (
         report?.userType === UserType.Child &&
         report.replacementReason === reason
       )
-    })
-  )
-}
+    }),
+)
 
 /** The physical cards from the last to the first, and the digital one after them. */
 export const selectCardsByMemberId = createSelector(
@@ -96,7 +100,7 @@ const NO_CARDS: MemberCardEntry[] = []
 
 export const selectCardsByMemberIdAndType = createSelector(
   selectCardsByMemberId,
-  (_: RootState, _memberId: string, type: CardType) => type,
+  selectSecondArgumentCardByType,
   (cards, type) => cards?.filter((card) => card.type === type) ?? NO_CARDS,
 )
 
@@ -112,6 +116,6 @@ export const selectCardById = createSelector(
   (physicalCards, cards, id): MemberCardEntry | undefined => {
     if (cards[id]) return {...cards[id], type: cards[id].type ?? CardTypeEnum.DIGITAL}
     const card = physicalCards[id]
-    return card && {...card, type: CardTypeEnum.PHYSICAL, status: card.physicalCardStatus}
+    return card && {type: CardTypeEnum.PHYSICAL, status: card.physicalCardStatus, ...card}
   },
 )

@@ -23,7 +23,7 @@ export const ModalCard = ({
     role="dialog"
     aria-label={accessibilityLabel}
   >
-    <Blur tint="dark" amount={40} style={StyleSheet.absoluteFill} />
+    <Blur tint="dark" amount={10} style={StyleSheet.absoluteFill} />
     {dismissable && onClose ? (
       <Pressable
         accessibilityRole="button"

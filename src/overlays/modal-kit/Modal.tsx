@@ -4,6 +4,7 @@ import {Card as DesignCard, type CardProps} from '@/design-system/components/Car
 import {Svg} from '@/design-system/components/Svg'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {Blur as PlatformBlur} from '@/platform/blur'
+import {halo} from '../halo'
 
 const Base = (props: BoxProps) => (
   <Box position="absolute" top={0} right={0} bottom={0} left={0} width="100%" flexGrow={1} {...props} />
@@ -19,7 +20,7 @@ const Blur = (props: BoxProps) => (
 
 const Card = (props: CardProps) => (
   <Blur p={20} justifyContent="center">
-    <DesignCard p={30} shadow="xLarge" {...props} />
+    <DesignCard p={30} shadow="xLarge" style={{boxShadow: halo}} {...props} />
   </Blur>
 )
 

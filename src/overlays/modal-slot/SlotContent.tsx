@@ -2,6 +2,7 @@ import {useEffect, useRef, type PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
 import {recoverFocus, setInert} from '../focus/moveFocus'
+import {halo} from '../halo'
 
 /** The card in the slot. One that replaces another takes over the focus too; one that fades out is dead. */
 export const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) => {
@@ -22,7 +23,7 @@ const styles = StyleSheet.create({
     maxHeight: '100%',
     maxWidth: metrics.screenWidth - 40,
     alignSelf: 'center',
-    borderRadius: 10,
-    boxShadow: '2px 3px 4px rgba(0, 0, 0, 0.2)',
+    borderRadius: 15,
+    boxShadow: `2px 3px 4px rgba(0, 0, 0, 0.2), ${halo}`,
   },
 })

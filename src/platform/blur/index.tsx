@@ -3,6 +3,8 @@ import type {BlurProps} from './types'
 
 export type {BlurProps} from './types'
 
-export function Blur({amount = 50, tint = 'default', ...others}: BlurProps) {
-  return <BlurView {...others} intensity={amount} tint={tint} />
+const INTENSITY_PER_PIXEL = 5
+
+export function Blur({amount = 10, tint = 'default', ...others}: BlurProps) {
+  return <BlurView {...others} intensity={amount * INTENSITY_PER_PIXEL} tint={tint} />
 }

@@ -18,6 +18,22 @@ export interface WalletContentProps {
   onSettingsPress: () => void
 }
 
+/** What stands beside the balance: margins, picture, bell and gear. */
+const TAKEN_WIDTH = 190
+const DIGIT_WIDTH = 0.53
+
+/** A fortune on a small phone is written smaller: it must not push the buttons out. */
+const Balance = ({amount}: {amount: string}) => (
+  <Text
+    fontFamily="black"
+    fontSize={Math.min(26, (metrics.screenWidth - TAKEN_WIDTH) / (DIGIT_WIDTH * amount.length))}
+    letterSpacing={0}
+    color="black"
+  >
+    {amount}
+  </Text>
+)
+
 /** The header row of the tabs: who one is, what one has, the news and the settings. */
 export const WalletContent = ({
   userBalance,
@@ -30,9 +46,7 @@ export const WalletContent = ({
     <View style={styles.group}>
       {user ? <MemberAvatar person={user} size="sm" /> : null}
       <View style={styles.balance}>
-        <Text fontFamily="black" fontSize={26} letterSpacing={0} color="black">
-          {formatAmountToCurrency(userBalance)}
-        </Text>
+        <Balance amount={formatAmountToCurrency(userBalance)} />
         <Text fontFamily="bold" fontSize={14} letterSpacing={0} color="black">
           My Balance
         </Text>

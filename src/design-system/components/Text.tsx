@@ -58,6 +58,7 @@ const LoadingText = ({
           color: 'transparent',
           backgroundColor: 'skeleton',
           borderRadius: 10,
+          minWidth: 20,
           overflow: 'hidden',
           style,
           children: children || 'Loading...',

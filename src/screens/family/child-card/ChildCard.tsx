@@ -16,6 +16,8 @@ import {ChildActionButton} from './ChildActionButton'
 import {NumberTextStack} from './NumberTextStack'
 
 export interface ChildCardModel {
+  /** The place in the list, from 0. */
+  index?: number
   message: ReactNode
   actions?: ChildAction[]
   childMemberId: string
@@ -53,7 +55,7 @@ export const ChildCard = ({
     <Box flexDirection="row" alignItems="center" mb={10}>
       <MemberAvatar person={childData} style={{margin: 10}} />
       <Box flex={1} p={10}>
-        <Text accessibilityRole="header" fontFamily="black" fontSize={20} mt={5} numberOfLines={1}>
+        <Text accessibilityRole="header" fontFamily="black" fontSize={20} mt={5} numberOfLines={2}>
           {nickNameOrFirstName(childData)}
         </Text>
         {isPendingInvitation ? (

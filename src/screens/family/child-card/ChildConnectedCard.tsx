@@ -18,7 +18,7 @@ export const PLACEHOLDER: ChildCardModel = {
   childBalance: new Decimal(1),
 }
 
-const useChildCardData = (childMemberId: string): ChildCardModel => {
+export const useChildCardData = (childMemberId: string, index: number): ChildCardModel => {
   const childData = useAppSelector((state) => getChildById(state, childMemberId))
   const isPendingInvitation = !useAppSelector((state) => isChildActivated(state, childMemberId))
   const childBalance = useAppSelector((state) => getCardBalanceByMemberId(state, childMemberId))
@@ -28,6 +28,7 @@ const useChildCardData = (childMemberId: string): ChildCardModel => {
   const invitationActions = useChildInvitationPendingActions(childMemberId)
   if (!childData) return PLACEHOLDER
   return {
+    index,
     message,
     actions: isPendingInvitation ? invitationActions : actions,
     childMemberId,
@@ -39,6 +40,6 @@ const useChildCardData = (childMemberId: string): ChildCardModel => {
 }
 
 /** One child's card, fed from the store: a change to one child draws one card again. */
-export const ChildConnectedCard = ({childMemberId}: {childMemberId: string}) => (
-  <ChildCard {...useChildCardData(childMemberId)} />
+export const ChildConnectedCard = ({childMemberId, index}: {childMemberId: string; index: number}) => (
+  <ChildCard {...useChildCardData(childMemberId, index)} />
 )

@@ -58,7 +58,12 @@ export const cancelInviteConfirmationModal = (name: string, onSuccess: () => voi
   />
 )
 
-export const cancelInviteDismissableModal = (name: string, onSendNew: () => void) => (
+export const cancelInviteDismissableModal = (
+  name: string,
+  _email: string,
+  onSendNew: () => void,
+  onBackToHome?: () => void,
+) => (
   <ChoicesModal
     image="mailSentIconNew"
     body={
@@ -67,7 +72,7 @@ export const cancelInviteDismissableModal = (name: string, onSendNew: () => void
       </TextBlock>
     }
     buttons={[
-      {label: 'Back to Home'},
+      {label: 'Back to Home', onPress: onBackToHome},
       {label: 'Send New Invitation', theme: 'secondary', onPress: onSendNew},
     ]}
   />

@@ -27,7 +27,7 @@ export const useChildInvitation = (memberId: string) => {
         action: () => cancelEmailInvitation({memberId}),
         done: {
           name: 'Cancel Invite',
-          component: cancelInviteDismissableModal(name, () => navigate('InviteAChildStack')),
+          component: cancelInviteDismissableModal(name, email, () => navigate('InviteAChildStack')),
         },
       }),
     handleResendInvitation: () =>

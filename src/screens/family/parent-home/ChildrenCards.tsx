@@ -50,7 +50,9 @@ export const ChildrenCards = () => {
       {connector ? (
         <ChildCard {...PLACEHOLDER} />
       ) : (
-        children.map(({memberId}) => <ChildConnectedCard key={memberId} childMemberId={memberId} />)
+        children.map(({memberId}, index) => (
+          <ChildConnectedCard key={memberId} childMemberId={memberId} index={index} />
+        ))
       )}
     </SkeletonArea>
   )

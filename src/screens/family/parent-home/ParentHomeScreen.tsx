@@ -12,15 +12,13 @@ import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBio
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
-import {getCurrentUserType} from '@/store/members/selectors'
+import {currentUserState} from '@/store/members/selectors'
 import {ChildrenCards, fetchChildrensTasks, selectIsHomeLoading} from './ChildrenCards'
 import {InvitationCard} from './InvitationCard'
 import {ReferralOffer} from './ReferralOffer'
 
-/** The parent's Home: the family at a glance. */
-export const ParentHomeScreen = () => {
+const ParentHomeScreenBody = () => {
   const dispatch = useAppDispatch()
-  const isSignedIn = useAppSelector((state) => getCurrentUserType(state) !== undefined)
   const isLoading = useAppSelector(selectIsHomeLoading)
   // What lies below the family comes a moment after it.
   const hasRest = useDeferredValue(true, false)
@@ -32,7 +30,6 @@ export const ParentHomeScreen = () => {
     dispatch(fetchChildrensTasks())
   }
 
-  if (!isSignedIn) return null
   return (
     <View style={styles.screen}>
       <ScrollView
@@ -56,6 +53,12 @@ export const ParentHomeScreen = () => {
       {hasRest ? <ReferralOffer /> : null}
     </View>
   )
+}
+
+/** The parent's Home: the family at a glance. */
+export const ParentHomeScreen = () => {
+  const isSignedIn = useAppSelector((state) => currentUserState(state) !== undefined)
+  return isSignedIn ? <ParentHomeScreenBody /> : null
 }
 
 const styles = StyleSheet.create({

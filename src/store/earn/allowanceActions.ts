@@ -24,12 +24,14 @@ const storeAllowance = (
   dispatch: AppDispatch,
   ids: {memberId: string; requestId: string},
   allowance: Allowance | undefined,
-  emptyType: string,
+  empty: {type: string; payload?: object},
 ) =>
   batch(() => {
-    const payload = allowance ? {[allowance.allowanceId]: allowance} : undefined
-    const type = allowance ? 'ALLOWANCES/GET_CHILD_ALLOWANCE_SUCCESS' : emptyType
-    dispatch({type, ...ids, ...(payload && {payload})})
+    const arrived = allowance && {
+      type: 'ALLOWANCES/GET_CHILD_ALLOWANCE_SUCCESS',
+      payload: {[allowance.allowanceId]: allowance},
+    }
+    dispatch({...(arrived ?? empty), ...ids})
     dispatch(setChildAllowanceId(ids.memberId, allowance?.allowanceId))
   })
 
@@ -42,7 +44,10 @@ export const getChildAllowance =
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
         const {data} = await apiClient.get<Allowance | undefined>(path`/users/${memberId}/allowance`)
-        storeAllowance(dispatch, {memberId, requestId}, data || undefined, `${type}_SUCCESS`)
+        storeAllowance(dispatch, {memberId, requestId}, data || undefined, {
+          type: `${type}_SUCCESS`,
+          payload: {},
+        })
         return data || undefined
       },
       () => false,
@@ -63,7 +68,7 @@ export const setChildAllowance =
       async () => {
         const body = {payoutAmount: new Decimal(amount).toFixed(2)}
         const {data} = await apiClient.post<Allowance | undefined>(path`/users/${memberId}/allowance`, body)
-        storeAllowance(dispatch, {memberId, requestId}, data || undefined, `${type}_SUCCESS`)
+        storeAllowance(dispatch, {memberId, requestId}, data || undefined, {type: `${type}_SUCCESS`})
         if (data) void dispatch(fetchUpcomingPayments())
         return data || undefined
       },

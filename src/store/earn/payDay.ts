@@ -1,6 +1,9 @@
 import {dateFormats, formatDate, moment, type Moment} from '@/core/format/dates'
 
-/** Today's local date as text. What depends on the clock here changes at midnight and at no other time. */
+/**
+ * Today's local date as text. What depends on the clock here changes at midnight and at no other time.
+ * Components read it as a selector: what they compute from the clock themselves is computed only once.
+ */
 export const today = () => formatDate(moment(), dateFormats.LONG_YEAR_MONTH_DAY)
 
 /** The first Saturday after the given day. */

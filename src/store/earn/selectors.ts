@@ -6,13 +6,15 @@ import {
 } from '../requests/selectors'
 import type {RequestAction} from '../requests/types'
 import type {RootState} from '../types'
+import {
+  ALLOWANCE_REQUESTS_ERROR_TYPES,
+  ALLOWANCE_REQUESTS_LOADING_TYPES,
+  PAYOUT_CHILD_RESULTS_REQUESTS_LOADING_TYPES,
+  TASK_INSTANCES_REQUESTS_ERROR_TYPES,
+  TASK_INSTANCES_REQUESTS_LOADING_TYPES,
+  TASK_PAYOUTS_REQUESTS_LOADING_TYPES,
+} from './requestTypes'
 import type {Allowance} from './types'
-
-const ALLOWANCE_REQUESTS = ['SET', 'DELETE', 'GET'].map((verb) => `ALLOWANCES/${verb}_CHILD_ALLOWANCE`)
-export const ALLOWANCE_REQUESTS_LOADING_TYPES = ALLOWANCE_REQUESTS.map((type) => `${type}_START`)
-export const ALLOWANCE_REQUESTS_ERROR_TYPES = ALLOWANCE_REQUESTS.map((type) => `${type}_ERROR`)
-const PAYOUTS_LOADING = ['TASK_PAYOUTS/GET_CHILD_ACTIVE_TASK_PAYOUTS_START']
-const RESULTS_LOADING = ['PAYOUT_CHILD_RESULTS/GET_PAYOUT_CHILD_RESULTS_FOR_PREVIOUS_PAYOUT_DATE_START']
 
 export const selectAllowance = (state: RootState) => state.allowances
 export const selectChildAllowance = (state: RootState, memberId?: string): Allowance | undefined =>
@@ -45,15 +47,15 @@ export const selectChildActiveTaskPayoutsByTaskTemplateId = (taskTemplateId: str
   )
 
 export const selectActiveTaskPayoutsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, PAYOUTS_LOADING)
+  selectLoadingSelectorByActionTypes(state, TASK_PAYOUTS_REQUESTS_LOADING_TYPES)
 export const selectPayoutChildResultsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, RESULTS_LOADING)
+  selectLoadingSelectorByActionTypes(state, PAYOUT_CHILD_RESULTS_REQUESTS_LOADING_TYPES)
 
 const concerns =
-  (phase: string, taskInstanceId: string) => (action: RequestAction & {taskInstanceId?: string}) =>
-    action.type === `TASK_INSTANCES/UPDATE_TASK_INSTANCE_${phase}` && action.taskInstanceId === taskInstanceId
+  (types: string[], taskInstanceId: string) => (action: RequestAction & {taskInstanceId?: string}) =>
+    types.includes(action.type) && action.taskInstanceId === taskInstanceId
 
 export const selectIsTaskInstanceLoading = (state: RootState, taskInstanceId: string) =>
-  state.requests.loading.some(concerns('START', taskInstanceId))
+  state.requests.loading.some(concerns(TASK_INSTANCES_REQUESTS_LOADING_TYPES, taskInstanceId))
 export const selectTaskInstanceHasFailed = (state: RootState, taskInstanceId: string) =>
-  state.requests.errored.some(concerns('ERROR', taskInstanceId))
+  state.requests.errored.some(concerns(TASK_INSTANCES_REQUESTS_ERROR_TYPES, taskInstanceId))

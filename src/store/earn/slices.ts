@@ -9,7 +9,6 @@ export const allowances = handleActions<Record<string, Allowance>>(
   {},
   {
     'ALLOWANCES/GET_CHILD_ALLOWANCE_SUCCESS': (state, {payload}) => merged(state, payload),
-    'ALLOWANCES/SET_CHILD_ALLOWANCE_SUCCESS': (state, {payload}) => merged(state, payload),
     'ALLOWANCES/ADD_CHILD_ALLOWANCE': (state, {payload}) => merged(state, payload),
     'ALLOWANCES/DELETE_CHILD_ALLOWANCE_SUCCESS': (state, {allowanceId}) =>
       without(state, (allowance) => allowance.allowanceId === allowanceId),

@@ -18,6 +18,8 @@ import {selectChildActiveTaskPayoutsByTaskTemplateId} from './selectors'
 import {
   addChildAllowance,
   addCreatedTaskPayout,
+  deleteActiveTaskPayoutsIds,
+  deleteTaskInstanceIds,
   setTaskInstances,
   setTaskPayouts,
   setTaskTemplates,
@@ -40,8 +42,8 @@ export const getActiveTaskPayouts =
           taskPayoutSchema,
         )
         batch(() => {
-          dispatch(setTaskInstances(taskInstances))
-          dispatch(setTaskTemplates(taskTemplates))
+          dispatch(setTaskInstances({taskInstances}))
+          dispatch(setTaskTemplates({taskTemplates}))
           dispatch({type: `${type}_SUCCESS`, memberId, requestId, payload: {taskPayouts}})
           dispatch(setChildActiveTaskPayoutIds({memberId, taskPayoutIds: result as string[]}))
         })
@@ -67,13 +69,13 @@ export const getPayoutChildResultsForPreviousPayoutDate =
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
         const address = isChild ? '/payout-child-results' : path`/users/${memberId}/payout-child-results`
-        const earn = normaliseEarn((await apiClient.get(address, {params})).data, payoutChildResultSchema)
-        const {payoutChildResults, result} = earn
+        const {allowances, taskInstances, taskTemplates, taskPayouts, payoutChildResults, result} =
+          normaliseEarn((await apiClient.get(address, {params})).data, payoutChildResultSchema)
         batch(() => {
-          dispatch(addChildAllowance(earn.allowances))
-          dispatch(setTaskInstances(earn.taskInstances))
-          dispatch(setTaskTemplates(earn.taskTemplates))
-          dispatch(setTaskPayouts(earn.taskPayouts))
+          dispatch(addChildAllowance(allowances))
+          dispatch(setTaskInstances({taskInstances}))
+          dispatch(setTaskTemplates({taskTemplates}))
+          dispatch(setTaskPayouts({taskPayouts}))
           dispatch({type: `${type}_SUCCESS`, memberId, requestId, payload: {payoutChildResults}})
           dispatch(setChildPayoutChildResultIds({memberId, payoutChildResultIds: result as string[]}))
         })
@@ -92,9 +94,9 @@ export const createTaskTemplate =
       const {taskInstances, taskTemplates, taskPayouts, result} = normaliseEarn(data, taskPayoutSchema)
       const taskPayoutId = result as string
       batch(() => {
-        dispatch(setTaskInstances(taskInstances))
-        dispatch(setTaskTemplates(taskTemplates))
-        dispatch(addCreatedTaskPayout(taskPayouts))
+        dispatch(setTaskInstances({taskInstances}))
+        dispatch(setTaskTemplates({taskTemplates}))
+        dispatch(addCreatedTaskPayout({taskPayouts}))
         dispatch(addCreatedTaskPayoutId({childMemberId, taskPayoutId}))
       })
       return {ok: true, value: taskPayoutId}
@@ -112,8 +114,8 @@ export const deleteTaskByTaskTemplateId =
     const taskInstanceIds = payouts.flatMap((payout) => payout.taskInstances)
     batch(() => {
       dispatch(deleteChildTaskPayoutIds({childMemberId, taskPayoutIds}))
-      dispatch({type: 'TASK_PAYOUTS/DELETE_ACTIVE_TASK_PAYOUTS_IDS', payload: {taskPayoutIds}})
-      dispatch({type: 'TASK_INSTANCES/DELETE_TASK_INSTANCES_IDS', payload: {taskInstanceIds}})
+      dispatch(deleteActiveTaskPayoutsIds({taskPayoutIds}))
+      dispatch(deleteTaskInstanceIds({taskInstanceIds}))
       dispatch({type: 'TASK_TEMPLATES/DELETE_TASK_TEMPLATES', payload: {taskTemplateId}})
     })
     void dispatch(fetchUpcomingPayments())

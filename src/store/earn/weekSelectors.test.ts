@@ -1,5 +1,6 @@
 import {createAppStore} from '../store'
-import {selectEarnScreenData, selectNextPayoutDate, selectRemainingFunds} from './weekSelectors'
+import {selectEarnScreenData, selectNextPayoutDate} from './historySelectors'
+import {selectRemainingFunds} from './upcomingSelectors'
 
 const at = (time: string) =>
   jest.useFakeTimers({now: new Date(time), doNotFake: ['nextTick', 'setImmediate']})

@@ -82,7 +82,7 @@ export const controls = {
   lock: sign(24, path('M-7 -2V-7Q-7 -15 0 -15T7 -7V-2', {width: 4.5}), box(0, 6, 26, 20, 5, {fill: ink})),
 
   infoIcon: sign(20, circle(0, 0, 17.5, {width: 3.5}), infoMark()),
-  infoIconWhite: sign(20, circle(0, 0, 17.5, {width: 3.5, stroke: paper}), infoMark(paper)),
+  infoIconWhite: sign(30, circle(0, 0, 17.5, {width: 3.5, stroke: paper}), infoMark(paper)),
   errorRed: `<svg xmlns="http://www.w3.org/2000/svg" width="16" height="14" viewBox="-20 -17.500 40 35">${path('M0 -14L16 13H-16Z', {fill: hues.red.shade, stroke: hues.red.shade, width: 6})}${path('M0 -6V3', {stroke: paper, width: 4.5})}${circle(0, 9.5, 2.6, {fill: paper, width: 0})}</svg>`,
   locationIcon: sign(20, at(0, -1, pin(), {scale: 0.52})),
   blackAndWhiteSmilie: sign(

@@ -34,6 +34,26 @@ for (const [moment, now, payDay] of [
   })
 }
 
+test.describe('just before midnight on a Friday', () => {
+  test.use({recipe: {...kids, now: '2026-03-07T04:57:00.000Z'}})
+
+  test('an open Home tells the next pay day once this one has begun', async ({page, signIn}) => {
+    await signIn(page, 'Noah')
+    await expect(page.getByText('on Sat, Mar 7')).toBeVisible()
+    await page.evaluate(() => {
+      const now = Date.now
+      const later = () => now() + 4 * 60_000
+      const LaterDate = new Proxy(Date, {
+        construct: (target, values) => Reflect.construct(target, values.length ? values : [later()]),
+        get: (target, name) => (name === 'now' ? later : Reflect.get(target, name)),
+      })
+      Object.assign(window, {Date: LaterDate})
+    })
+    await page.getByRole('button', {name: 'Refresh'}).press('Enter')
+    await expect(page.getByText('on Sat, Mar 14')).toBeVisible()
+  })
+})
+
 test.describe('at any time', () => {
   test.use({recipe: kids})
 

@@ -14,11 +14,11 @@ import {HomeInfoCard} from './HomeInfoCard'
 export const AllowanceCard = ({childMemberId}: {childMemberId: string}) => {
   const allowance = useAppSelector((state) => selectChildAllowance(state, childMemberId))
   const isLoading = useAppSelector(selectAllowanceIsLoading)
+  const day = useAppSelector(today)
   const {connector, data} = useSkeletonData({realData: allowance, isLoadingPredicate: () => isLoading}, [
     isLoading,
   ])
   const amount = new Decimal(data?.payoutAmount || 0)
-  const payDay = formatDate(nextPayDayAfter(today()), dateFormats.SHORT_WEEKDAY_SHORT_MONTH_DAY)
 
   return (
     <SkeletonArea connect={connector}>
@@ -32,7 +32,7 @@ export const AllowanceCard = ({childMemberId}: {childMemberId: string}) => {
               {formatAmountToCurrency(amount.toFixed())}
             </Text>
             <Text fontFamily="regular" fontSize={14} textAlign="center">
-              {`on ${payDay}`}
+              {`on ${formatDate(nextPayDayAfter(day), dateFormats.SHORT_WEEKDAY_SHORT_MONTH_DAY)}`}
             </Text>
           </Box>
         ) : (

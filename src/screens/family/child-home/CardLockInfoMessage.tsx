@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useLayoutEffect, useState} from 'react'
 import {InfoCard} from '@/components/cards/InfoCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import type {CardProps} from '@/design-system/components/Card'
@@ -22,12 +22,18 @@ const selectLockMessage = (state: RootState) => {
 export const CardLockInfoMessage = (card: Omit<CardProps, 'children'>) => {
   const {t} = useTranslation('childHome')
   const message = useAppSelector(selectLockMessage)
-  useEffect(() => layoutAnimation.animateNext(), [message])
-  if (!message) return null
+  const [shown, setShown] = useState<typeof message>()
+  useLayoutEffect(() => {
+    if (message === shown) return
+    layoutAnimation.animateNext()
+    // oxlint-disable-next-line react/set-state-in-effect -- an animation is asked for before its change
+    setShown(message)
+  }, [message, shown])
+  if (!shown) return null
   return (
     <InfoCard my={20} {...card}>
       <Text variant="body2" color="white">
-        {t(message)}
+        {t(shown)}
       </Text>
     </InfoCard>
   )

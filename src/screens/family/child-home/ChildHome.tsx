@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
+import {useRefresh} from '@/core/hooks/useRefresh'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
@@ -10,7 +11,7 @@ import {PullToRefresh} from '@/platform/refresh'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
 import {getChildAllowance} from '@/store/earn/allowanceActions'
-import {selectActiveTaskPayoutsLoading, selectAllowanceIsLoading} from '@/store/earn/selectors'
+import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {getActiveTaskPayouts} from '@/store/earn/taskActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
@@ -21,11 +22,9 @@ import {CardLockInfoMessage} from './CardLockInfoMessage'
 import {TaskCard} from './TaskCard'
 
 const fetchWeek =
-  (memberId: string): AppThunk =>
-  (dispatch) => {
-    void dispatch(getChildAllowance(memberId))
-    void dispatch(getActiveTaskPayouts(memberId))
-  }
+  (memberId: string): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([dispatch(getChildAllowance(memberId)), dispatch(getActiveTaskPayouts(memberId))])
 
 /** The child's Home: the next allowance and this week's tasks. */
 export const ChildHome = () => {
@@ -33,7 +32,7 @@ export const ChildHome = () => {
   const memberId = useAppSelector(getCurrentUserMemberId)
   const taskCount = useAppSelector((state) => selectActiveTaskCount(state, memberId))
   const isLoadingTasks = useAppSelector(selectActiveTaskPayoutsLoading)
-  const isLoadingAllowance = useAppSelector(selectAllowanceIsLoading)
+  const refresh = useRefresh(() => dispatch(fetchWeek(memberId)))
   const {connector, data = 0} = useSkeletonData(
     {realData: taskCount, placeHolderData: 0, isLoadingPredicate: () => isLoadingTasks},
     [isLoadingTasks],
@@ -42,19 +41,11 @@ export const ChildHome = () => {
   useBiometricIntroductionModal()
 
   useEffect(() => {
-    if (memberId) dispatch(fetchWeek(memberId))
+    if (memberId) void dispatch(fetchWeek(memberId))
   }, [memberId, dispatch])
 
   return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      refreshControl={
-        <PullToRefresh
-          refreshing={isLoadingTasks || isLoadingAllowance}
-          onRefresh={() => dispatch(fetchWeek(memberId))}
-        />
-      }
-    >
+    <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh {...refresh} />}>
       <CardLockInfoMessage mx={10} />
       <Box flexDirection="row" alignItems="stretch">
         <AllowanceCard childMemberId={memberId} />

@@ -21,6 +21,7 @@ export const TaskCard = ({amountOfActiveTaskPayouts}: {amountOfActiveTaskPayouts
           label="View Tasks"
           labelStyle={{margin: 0}}
           style={{minHeight: 36}}
+          hitSlop={6}
           onPress={() => navigate('ChildEarnStack')}
         />
       </>

@@ -10,13 +10,12 @@ import {
   coin,
   hand,
   padlock,
-  plainCard,
   present,
   wallet,
   walletBack,
   walletFront,
 } from '../language/things'
-import {emptiness, field, icon, markedScene, scene} from './frame'
+import {emptiness, field, icon, markedScene, scene, sign} from './frame'
 
 /** A movement of money: a coin and where it goes. */
 const movement = (mark: Piece) => icon(at(-6, -6, coin(), {scale: 1.45}), at(19, 19, mark, {scale: 0.88}))
@@ -31,11 +30,21 @@ const person = join(
 
 const sendMoney = icon(at(-3, -2, paperPlane()), at(18, 18, coin(15)))
 const creditCard = icon(bankCard('blue', 'purple'))
-/** The lock speaks first: it's read at half this size. */
-const guardedCard = (lock: Piece) =>
-  icon(at(-5, -8, plainCard(), {scale: 0.86}), at(15, 10, lock, {scale: 0.8}))
-const lockedCard = guardedCard(padlock(false, 'pink'))
-const unlockedCard = guardedCard(padlock(true, 'green'))
+/** Drawn in strokes, like the signs beside it on a child's tiles. */
+const guardedCard = (shackle: string) =>
+  sign(
+    50,
+    at(
+      -23,
+      -23,
+      path(`M18 31H8Q4 31 4 27V12Q4 8 8 8H32Q36 8 36 12V14M4 15H30M9 24H14M23 26H36V36H23Z${shackle}`, {
+        width: 2.3,
+      }),
+      {scale: 1.15},
+    ),
+  )
+const lockedCard = guardedCard('M25.500 26V23Q25.500 19.500 29.500 19.500T33.500 23V26')
+const unlockedCard = guardedCard('M25.500 26V21Q25.500 17.500 29.500 17.500T33.500 20')
 
 /** The bank's three letters on a plate of its own. */
 const bankPlate = join(

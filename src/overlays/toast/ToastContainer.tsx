@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
     paddingBottom: TOAST_PADDING,
     paddingHorizontal: 20,
     borderRadius: 20,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)',
     backgroundColor: theme.colors.zuntoYellow,
   },
 })

@@ -1,11 +1,26 @@
 import {cloneElement} from 'react'
 import type {ReactElement} from 'react'
-import {ActivityIndicator, Pressable, StyleSheet, Text, View} from 'react-native'
+import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {PullToRefreshProps} from './types'
 import {usePull} from './usePull'
 
 export type {PullToRefreshProps} from './types'
+
+const Arrow = ({color}: {color: string}) => (
+  <svg
+    width={20}
+    height={20}
+    viewBox="0 0 20 20"
+    fill="none"
+    stroke={color}
+    strokeWidth={2.5}
+    strokeLinecap="round"
+  >
+    <path d="M17 10a7 7 0 1 1-2.05-4.95L17 7" />
+    <path d="M17 2.5V7h-4.5" strokeLinejoin="round" />
+  </svg>
+)
 
 /**
  * A finger pulls the list down. A mouse finds a button after turning its wheel beyond the top,
@@ -35,6 +50,7 @@ export function PullToRefresh({
         ) : (
           <Pressable
             role="button"
+            aria-label={label}
             onFocus={showButton}
             onBlur={hideButton}
             onPress={() => {
@@ -43,7 +59,7 @@ export function PullToRefresh({
             }}
             style={[styles.button, isButtonShown ? null : styles.unseen]}
           >
-            <Text style={{color: tintColor, fontWeight: '700'}}>{label}</Text>
+            <Arrow color={tintColor} />
           </Pressable>
         )}
       </View>
@@ -62,7 +78,7 @@ const styles = StyleSheet.create({
   area: {overflow: 'hidden'},
   top: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, alignItems: 'center'},
   spinner: {...floating, top: 8, padding: 8},
-  button: {...floating, top: 8, paddingVertical: 10, paddingHorizontal: 20},
+  button: {...floating, top: 8, padding: 10},
   unseen: {opacity: 0, pointerEvents: 'none'},
   list: {flexGrow: 1, flexShrink: 1, overflowX: 'hidden', overflowY: 'auto'} as ViewStyle,
 })

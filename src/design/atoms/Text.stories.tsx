@@ -9,9 +9,9 @@ import {
   type StoryGroup,
 } from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
-import {Text, type TextProps} from '@/design-system/components/Text'
-import type {FontFace} from '@/design-system/theme/fonts'
 import {baseTheme} from '../theme/baseTheme'
+import {Text, type TextProps} from './Text'
+import type {Weight} from './weight'
 
 const CORE = 'Core Text Styles'
 const {colors} = baseTheme
@@ -50,7 +50,7 @@ export const olderTextStories: StoryGroup = {
         ),
         textAlign: choiceKnob<TextProps['textAlign']>('Text Align', ALIGNMENTS, 'left', CORE),
         fontSize: numberKnob('Font Size', 16, CORE),
-        fontFamily: choiceKnob<FontFace>('Font Weight', WEIGHTS, 'regular', CORE),
+        weight: choiceKnob<Weight>('Font Weight', WEIGHTS, 'regular', CORE),
         fontStyle: choiceKnob<TextProps['fontStyle']>(
           'Font Style',
           {Italic: 'italic', Normal: 'normal'},

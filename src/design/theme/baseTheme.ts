@@ -1,7 +1,7 @@
 import {fontFaces} from '@/design-system/theme/fonts'
 import {metrics} from '@/design-system/theme/metrics'
 
-const colors = {
+export const colors = {
   black: '#000000',
   white: '#ffffff',
   grey: '#f3f3f3',

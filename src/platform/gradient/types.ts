@@ -1,4 +1,5 @@
-import type {ReactNode} from 'react'
+import type {LinearGradient} from 'expo-linear-gradient'
+import type {ReactNode, Ref} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 export interface GradientPoint {
@@ -15,4 +16,5 @@ export interface GradientProps {
   end?: GradientPoint
   style?: StyleProp<ViewStyle>
   children?: ReactNode
+  ref?: Ref<LinearGradient>
 }

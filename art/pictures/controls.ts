@@ -10,7 +10,7 @@ const closing = (size: number, reach = 15, width = 6) =>
   sign(size, path(`M${-reach} ${-reach}L${reach} ${reach}M${reach} ${-reach}L${-reach} ${reach}`, {width}))
 
 const left = sign(24, at(-1, 0, chevron('left'), {scale: 1.1}))
-const right = sign(24, at(1, 0, chevron('right'), {scale: 1.1}))
+const right = sign(40, at(1, 0, chevron('right'), {scale: 1.1}))
 const cancel = icon(circle(0, 0, 35, {fill: hues.red.base}), at(0, 0, cross(paper, 7), {scale: 1.6}))
 
 /** How an answer was; white on the coloured answer, coloured on the white one. */

@@ -25,7 +25,7 @@ import {
   setTaskTemplates,
 } from './setters'
 import {getCurrentTimeZone} from './timeZone'
-import type {TaskInstance} from './types'
+import type {TaskInstance, TaskTemplateBody} from './types'
 
 export const getActiveTaskPayouts =
   (memberId: string, requestId = freshId()): AppThunk<Promise<Outcome<void>>> =>
@@ -86,7 +86,13 @@ export const getPayoutChildResultsForPreviousPayoutDate =
 
 /** Nothing of this is kept among the requests: only the screen that creates the task hears how it ended. */
 export const createTaskTemplate =
-  ({childMemberId, body}: {childMemberId: string; body: object}): AppThunk<Promise<Outcome<string>>> =>
+  ({
+    childMemberId,
+    body,
+  }: {
+    childMemberId: string
+    body: TaskTemplateBody
+  }): AppThunk<Promise<Outcome<string>>> =>
   async (dispatch) => {
     try {
       const task = {...body, timeZone: getCurrentTimeZone()}

@@ -35,6 +35,11 @@ export interface TaskTemplate {
   deletedAt?: string
 }
 
+/** What a parent enters for a new task; the amount as it stands in its field. */
+export type TaskTemplateBody = Required<
+  Pick<TaskTemplate, 'repeatSchedule' | 'momentRecurOptions' | 'category' | 'name' | 'details'>
+> & {payoutAmount: string}
+
 /** What one pay day pays for one task. */
 export interface TaskPayout {
   taskPayoutId: string

@@ -1,0 +1,3 @@
+export {AllowanceCard} from './AllowanceCard'
+export {CardLockInfoMessage} from './CardLockInfoMessage'
+export {TaskCard} from './TaskCard'

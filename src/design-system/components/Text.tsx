@@ -44,7 +44,7 @@ const LoadingText = ({
   const {fontFamily, fontSize, fontWeight, lineHeight, letterSpacing, numberOfLines, ...layout} = props
   return (
     <Box {...(layout as BoxProps)}>
-      <Box py={3} alignSelf={pillPlace[textAlign as keyof typeof pillPlace] ?? 'flex-start'}>
+      <Box py={3} maxWidth="100%" alignSelf={pillPlace[textAlign as keyof typeof pillPlace] ?? 'flex-start'}>
         {drawText({
           ref,
           variant,

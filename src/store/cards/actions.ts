@@ -52,16 +52,6 @@ export const updateCardStatus =
       (accountStatus) => ({payload: {accountStatus, cardId}}),
     )
 
-/** An answer that money has overtaken would show the wallet as it was before, so it is asked for again. */
-const fetchBalance =
-  (): AppThunk<Promise<{accountId: string; newBalance: Decimal}>> => async (dispatch, getState) => {
-    const known = getCurrentUserCard(getState())?.balance
-    const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
-    const latest = getCurrentUserCard(getState())?.balance
-    if (known && latest && !latest.eq(known)) return dispatch(fetchBalance())
-    return {accountId: data.accountId, newBalance: new Decimal(data.balance ?? 0)}
-  }
-
 /** The balance is always the signed-in member's; the id only marks whose request it is. */
 export const updateCardBalance =
   (memberId?: string, requestId = freshId()): AppThunk<Promise<Outcome<{newBalance: Decimal}>>> =>
@@ -74,8 +64,14 @@ export const updateCardBalance =
         memberId: memberId ?? getCurrentUserMemberId(getState()),
         errorOf: wholeFailure,
       },
-      () => dispatch(fetchBalance()),
+      async () => {
+        const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
+        return {accountId: data.accountId, newBalance: new Decimal(data.balance ?? 0)}
+      },
     )
+
+/** An answer may lack a balance. The money has moved all the same, and a failure would make people send it again. */
+const balanceOf = (answered?: string | null) => (answered ? new Decimal(answered) : undefined)
 
 /** `amount` goes as the screen gives it: a plain decimal, or a typed one with its sign. */
 export const sendMoney =
@@ -95,13 +91,15 @@ export const sendMoney =
         if (!sender) throw new Error('The sender has no card')
         const toAccountId = getCardByMemberId(state, toMemberId)?.accountId ?? ''
         const isNewer = isFeatureFlagSet(getFeatureFlags(state), 'SEND_MONEY_TO_PARENT_FEATURE')
-        const {data} = await apiClient.post<{accountNewBalance: string; toAccountNewBalance: string}>(
+        const {data} = await apiClient.post<
+          Partial<Record<'accountNewBalance' | 'toAccountNewBalance', string | null>> | undefined
+        >(
           isNewer ? 'cards/transfer-balance' : 'cards/transfer',
           isNewer ? {toMemberId, amount} : {childMemberId: toMemberId, amount},
         )
         payload = {
-          accountNewBalance: new Decimal(data.accountNewBalance),
-          toAccountNewBalance: new Decimal(data.toAccountNewBalance),
+          accountNewBalance: balanceOf(data?.accountNewBalance),
+          toAccountNewBalance: balanceOf(data?.toAccountNewBalance),
           accountId: sender.accountId,
           toAccountId,
         }

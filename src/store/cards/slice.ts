@@ -2,8 +2,11 @@ import type Decimal from 'decimal.js'
 import {handleActions, merged, patched, withoutKey} from '../handleActions'
 import type {CardsMap} from './types'
 
+const withBalance = (state: CardsMap, accountId: string, balance?: Decimal) =>
+  accountId && balance ? patched(state, accountId, {balance}) : state
+
 const setBalance = (state: CardsMap, {payload}: {payload: {accountId: string; newBalance: Decimal}}) =>
-  patched(state, payload.accountId, {balance: payload.newBalance})
+  withBalance(state, payload.accountId, payload.newBalance)
 
 /** Forgets the details, but for the last digits, which the face of the card shows. */
 const clearDetails = (state: CardsMap, accountId: string) => {
@@ -26,9 +29,8 @@ export const cards = handleActions<CardsMap>(
     'CARDS/UPDATE_CARD_STATUS_SUCCESS': (state, {payload: {cardId, accountStatus}}) =>
       patched(state, cardId, {status: accountStatus}),
     'CARDS/SEND_MONEY_SUCCESS': (state, {payload}) => {
-      const sent = patched(state, payload.accountId, {balance: payload.accountNewBalance})
-      if (!payload.toAccountId) return sent
-      return patched(sent, payload.toAccountId, {balance: payload.toAccountNewBalance})
+      const sent = withBalance(state, payload.accountId, payload.accountNewBalance)
+      return withBalance(sent, payload.toAccountId, payload.toAccountNewBalance)
     },
     'CARDS/ADD_FUNDS_SUCCESS': setBalance,
     'CARDS/UPDATE_CARD_BALANCE_SUCCESS': setBalance,

@@ -133,16 +133,31 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
   }
 }
 
+let changes = 0
+
+const change = async <Data>(request: Request) => {
+  const answer = await dispatch<Data>(request)
+  changes += 1
+  return answer
+}
+
+/** An answer that a change has overtaken shows balances, locks and tasks as they were, so it is asked for again. */
+const fetchLatest = async <Data>(request: Request): Promise<Answer<Data>> => {
+  const changesBefore = changes
+  const answer = await dispatch<Data>(request)
+  return changes === changesBefore ? answer : fetchLatest(request)
+}
+
 /** The one way to the back end. An expired token is renewed once and the refused request sent again. */
 export const apiClient = {
   get: <Data = unknown>(path: string, options?: RequestOptions) =>
-    dispatch<Data>({method: 'GET', path, ...options}),
+    fetchLatest<Data>({method: 'GET', path, ...options}),
   post: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
-    dispatch<Data>({method: 'POST', path, body, ...options}),
+    change<Data>({method: 'POST', path, body, ...options}),
   put: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
-    dispatch<Data>({method: 'PUT', path, body, ...options}),
+    change<Data>({method: 'PUT', path, body, ...options}),
   patch: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
-    dispatch<Data>({method: 'PATCH', path, body, ...options}),
+    change<Data>({method: 'PATCH', path, body, ...options}),
   delete: <Data = unknown>(path: string, options?: RequestOptions) =>
-    dispatch<Data>({method: 'DELETE', path, ...options}),
+    change<Data>({method: 'DELETE', path, ...options}),
 }

@@ -1,0 +1,121 @@
+import {PASSWORD} from '../../../sandbox/worlds/makers'
+import {addFunds, sendMoney, updateCardStatus} from '../cards/actions'
+import {getBalance, getCardByMemberId} from '../cards/selectors'
+import {getActiveTaskPayouts, updateTaskInstance} from '../earn/taskActions'
+import {getMembers} from '../members/actions'
+import type {Outcome} from '../requests/serverAction'
+import {loginUser} from '../session/actions'
+import type {AppThunk} from '../types'
+import {makeFamily, type Family} from './family'
+import {runSandbox} from './runSandbox'
+
+const {freshWorld} = runSandbox()
+
+const signIn = async (name: string) => {
+  const family = makeFamily(freshWorld())
+  const {store, member, world, id} = family
+  world.bankSignIns.push({id: 'b', memberId: id(name), cookieMode: 'funding', customer: 'client'})
+  const outcome = await store.dispatch(loginUser({username: member(name).email, password: PASSWORD}))
+  if (!outcome.ok) throw outcome.failure
+  return family
+}
+
+let send: typeof fetch
+beforeEach(() => {
+  send = globalThis.fetch
+})
+afterEach(() => {
+  globalThis.fetch = send
+})
+
+/** Lets `meddle` look at the answers of one path, and change them, until the test ends. */
+const intercept = (path: string, meddle: (body: string) => string | Promise<string>) => {
+  globalThis.fetch = async (address, init) => {
+    const answer = await send(address, init)
+    if (new URL(String(address)).pathname !== path) return answer
+    return new Response(await meddle(await answer.text()), {status: answer.status})
+  }
+}
+
+interface Race {
+  by: string
+  path: (family: Family) => string
+  read: (family: Family) => AppThunk<Promise<Outcome<unknown>>>
+  change: (family: Family) => AppThunk<Promise<Outcome<unknown>>>
+  seen: (family: Family) => unknown
+}
+
+const instance = ({payout}: Family) => payout('Noah').taskInstances[0].taskInstanceId
+
+test.each<[string, Race]>([
+  [
+    'a transfer',
+    {
+      by: 'Claire',
+      path: () => '/users',
+      read: () => getMembers(),
+      change: ({id}) => sendMoney({amount: '5.00', toMemberId: id('Noah')}),
+      seen: ({state}) => getBalance(state()),
+    },
+  ],
+  [
+    'a locked card',
+    {
+      by: 'Claire',
+      path: () => '/users',
+      read: () => getMembers(),
+      change: ({id, card}) =>
+        updateCardStatus(id('Noah'), {status: 'DEACTIVATE_ACCOUNT', cardId: card('Noah')}),
+      seen: ({state, id}) => getCardByMemberId(state(), id('Noah'))?.status,
+    },
+  ],
+  [
+    'a task ticked off',
+    {
+      by: 'Noah',
+      path: () => '/task-payouts/active',
+      read: ({id}) => getActiveTaskPayouts(id('Noah')),
+      change: (family) => updateTaskInstance({taskInstanceId: instance(family), completed: true}),
+      seen: (family) => family.state().taskInstances[instance(family)].completedAt,
+    },
+  ],
+])('%s stays when what was read before it arrives late', async (_name, {by, path, read, change, seen}) => {
+  const family = await signIn(by)
+  const {store} = family
+  await store.dispatch(read(family))
+  const before = seen(family)
+  let after: unknown
+  intercept(path(family), async (body) => {
+    if (after === undefined) {
+      expect(await store.dispatch(change(family))).toMatchObject({ok: true})
+      after = seen(family)
+    }
+    return body
+  })
+  await store.dispatch(read(family))
+  expect(after).not.toEqual(before)
+  expect(seen(family)).toEqual(after)
+})
+
+const account = {
+  acctType: 'DDA',
+  maskedAccountId: '****4821',
+  acctBalance: '1834.27',
+  acctAvailableBalance: '2334.27',
+  acctCur: 'CAD',
+} as const
+
+test.each<[string, string, (family: Family) => AppThunk<Promise<Outcome<unknown>>>]>([
+  [
+    '/cards/transfer-balance',
+    'toAccountNewBalance',
+    ({id}) => sendMoney({amount: '5.00', toMemberId: id('Noah')}),
+  ],
+  ['/cards/fund', 'feeAmount', () => addFunds({vqlAccount: account, amount: '20.00'})],
+])('money that has moved is no failure when the answer of %s lacks %s', async (path, field, move) => {
+  const family = await signIn('Claire')
+  const before = getBalance(family.state())
+  intercept(path, (body) => JSON.stringify({...JSON.parse(body), [field]: null}))
+  expect(await family.store.dispatch(move(family))).toMatchObject({ok: true})
+  expect(getBalance(family.state())).not.toBe(before)
+})

@@ -7,7 +7,7 @@ const member = {
   nested: {card, friends: {name: 'members', idKey: 'memberId'}},
 }
 
-test('nested records become ids, and lists of ids in their order', () => {
+test('nested records become ids, lists of ids keep their order, and null is nothing', () => {
   const answer = [
     {memberId: 'a', card: {accountId: 'c1'}, friends: [{memberId: 'b'}, {memberId: 'a'}]},
     {memberId: 'b', card: null},
@@ -15,7 +15,7 @@ test('nested records become ids, and lists of ids in their order', () => {
   expect(normalise(answer, member)).toEqual({
     result: ['a', 'b'],
     entities: {
-      members: {a: {memberId: 'a', card: 'c1', friends: ['b', 'a']}, b: {memberId: 'b', card: null}},
+      members: {a: {memberId: 'a', card: 'c1', friends: ['b', 'a']}, b: {memberId: 'b'}},
       cards: {c1: {accountId: 'c1'}},
     },
   })

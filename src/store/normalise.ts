@@ -14,10 +14,14 @@ export type Entities = Record<string, Record<string, PlainRecord> | undefined>
 
 const isRecord = (value: unknown): value is PlainRecord => typeof value === 'object' && value !== null
 
+/** The back end writes null for what our records simply lack, and a default would not take its place. */
+const withoutNulls = (record: PlainRecord): PlainRecord =>
+  Object.fromEntries(Object.entries(record).map(([field, value]) => [field, value ?? undefined]))
+
 const put = (value: unknown, schema: EntitySchema, entities: Entities): unknown => {
   if (Array.isArray(value)) return value.map((item) => put(item, schema, entities))
   if (!isRecord(value)) return value
-  const flat = {...value}
+  const flat = withoutNulls(value)
   for (const [field, inner] of Object.entries(schema.nested ?? {}))
     if (field in flat) flat[field] = put(flat[field], inner, entities)
   const record = schema.shape ? schema.shape(flat) : flat

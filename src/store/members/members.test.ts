@@ -27,6 +27,15 @@ test.each([
   expect(members({kid: child({})}, {type, ...fields} as never).kid).toEqual(child(change))
 })
 
+test('a task that a fetched list holds already is not added again', () => {
+  const payload = {childMemberId: 'kid', taskPayoutId: 'p2'}
+  const {kid} = members({kid: child({activeTaskPayouts: ['p1', 'p2']})}, {
+    type: 'CHILDREN/ADD_TASK_PAYOUT_ID',
+    payload,
+  } as never)
+  expect(kid.activeTaskPayouts).toEqual(['p1', 'p2'])
+})
+
 test('an unknown or missing member leaves the map as it is', () => {
   const state = {kid: child({})}
   expect(

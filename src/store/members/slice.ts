@@ -3,8 +3,9 @@ import type {MembersMap} from './types'
 
 type ListField = 'activeTaskPayouts' | 'payoutChildResultIds' | 'cmsAnswerIds' | 'physicalCards'
 
+/** A list that was fetched meanwhile may hold them already: a task would count twice. */
 const append = (state: MembersMap, id: string, field: ListField, added: string[]) =>
-  patched(state, id, {[field]: [...(state[id]?.[field] ?? []), ...added]})
+  patched(state, id, {[field]: [...new Set([...(state[id]?.[field] ?? []), ...added])]})
 
 /** The answer decides who is there; what we attached to those who stay is kept. */
 const reload = (state: MembersMap, loaded: MembersMap) =>

@@ -48,11 +48,14 @@ export const getWithdrawFundsDailyLimit = (limits: FundingLimitsConfig) =>
 export const getMinimumWithdrawalAmount = (limits: FundingLimitsConfig) =>
   new Decimal(limits.MINIMUM_WITHDRAWAL_AMOUNT)
 
-type Amounts = Record<'newBalance' | 'oldBalance' | 'feeAmount', number | string>
+type Amounts = Record<'newBalance' | 'oldBalance', number | string> & {
+  /** Empty when nothing was charged. */
+  feeAmount?: number | string | null
+}
 
 export const formatAddFundsResponsePayload = (answer: Amounts) => ({
   ...answer,
   newBalance: new Decimal(answer.newBalance),
   oldBalance: new Decimal(answer.oldBalance),
-  feeAmount: new Decimal(answer.feeAmount),
+  feeAmount: new Decimal(answer.feeAmount ?? 0),
 })

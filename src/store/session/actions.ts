@@ -8,6 +8,7 @@ import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serv
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
 import {getDeviceInfo} from './getDeviceInfo'
+import {inTime} from './inTime'
 import {loginFlow} from './loginFlow'
 import type {BiometricPayload, LoginResponse} from './types'
 
@@ -82,15 +83,6 @@ const tellServer = async () => {
 /** Without a connection a phone may wait for minutes, and the member's money would lie open until then. */
 const LONGEST_FAREWELL = 5000
 
-const tellServerInTime = () => {
-  let timer: ReturnType<typeof setTimeout>
-  const silence = new Promise<never>((_, reject) => {
-    const failure = new Error('The back end did not hear of the sign-out in time')
-    timer = setTimeout(() => reject(failure), LONGEST_FAREWELL)
-  })
-  return Promise.race([tellServer(), silence]).finally(() => clearTimeout(timer))
-}
-
 /** Always ends signed out here, whatever the back end answers: no credential of the member stays behind. */
 export const logoutUser =
   (notifyServer = true): AppThunk<Promise<void>> =>
@@ -100,7 +92,10 @@ export const logoutUser =
       failure ??= reason
     }
     const signOutsBefore = countSignOuts()
-    if (notifyServer) await tellServerInTime().catch(note)
+    if (notifyServer)
+      await inTime(tellServer(), LONGEST_FAREWELL, 'The back end did not hear of the sign-out in time').catch(
+        note,
+      )
     // Another sign-out may have been quicker, and somebody may have signed in since.
     if (countSignOuts() === signOutsBefore) {
       await removeToken().catch(note)

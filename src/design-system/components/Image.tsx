@@ -18,17 +18,24 @@ export interface ImageProps
   source: PictureSource
 }
 
+/** A browser's picture takes its own size only a moment after it's drawn: what stands below would jump. */
+const sizeOf = (source: NativeImageProps['source']) =>
+  source && typeof source === 'object' && 'width' in source
+    ? {width: source.width, height: source.height}
+    : undefined
+
 export const Image = ({source, style, ...props}: ImageProps) => {
   const isLoading = useIsSkeletonLoading()
   const own = resolveStyle(props)
   if (isLoading) return <SkeletonDisc style={[own.style, style as object]} />
+  const picture = typeof source === 'string' ? images[source] : source
   return (
     <NativeImage
       resizeMode="contain"
       {...pictureRole(props.accessibilityLabel)}
       {...own.rest}
-      source={typeof source === 'string' ? images[source] : source}
-      style={[own.style, style]}
+      source={picture}
+      style={[sizeOf(picture), own.style, style]}
     />
   )
 }

@@ -1,6 +1,5 @@
 import {Fragment} from 'react'
-import {Image} from 'react-native'
-import {images} from '@/design-system/assets/images'
+import {Image} from '@/design-system/components/Image'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -16,7 +15,7 @@ export const ChoicesModal = ({image, body, buttons}: ChoicesModalProps) => {
   }
   return (
     <Container>
-      <Image source={images[image]} style={{width: 100, height: 100, marginBottom: 30}} />
+      <Image source={image} width={100} height={100} mb={30} />
       <Text variant="body1-book" textAlign="center" mb={30}>
         {body}
       </Text>

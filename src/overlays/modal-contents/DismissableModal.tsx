@@ -1,5 +1,4 @@
-import {Image} from 'react-native'
-import {images} from '@/design-system/assets/images'
+import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {useModalSlot} from '../modal-slot/ModalContext'
@@ -20,9 +19,9 @@ export const DismissableModal = ({image, title, body}: DismissableModalProps) =>
         accessibilityLabel="Close"
         onPress={() => closeModal()}
       >
-        <Image source={images.closeIcon} style={{width: 10, height: 10}} />
+        <Image source="closeIcon" width={10} height={10} />
       </TouchableBox>
-      {typeof image === 'string' ? <Image source={images[image]} style={{marginBottom: 30}} /> : image}
+      {typeof image === 'string' ? <Image source={image} mb={30} /> : image}
       {title && (
         <Text variant="h2" accessibilityRole="header" textAlign="center" mb={20}>
           {title}

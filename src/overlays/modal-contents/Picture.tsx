@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react'
-import {Image} from 'react-native'
+import {Image} from '@/design-system/components/Image'
 import {Lottie} from './Lottie'
 import type {ModalPicture} from './types'
 
@@ -11,6 +11,6 @@ type PictureProps = ModalPicture & {
 /** The one picture at the top of a content. */
 export const Picture = ({animatedViewSource, imageSource, otherwise}: PictureProps) => {
   if (animatedViewSource) return <Lottie source={animatedViewSource} autoPlay />
-  if (imageSource) return <Image source={imageSource} style={{marginBottom: 30}} />
+  if (imageSource) return <Image source={imageSource} mb={30} />
   return otherwise ?? null
 }

@@ -1,8 +1,8 @@
 import {Fragment, type PropsWithChildren} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
-import {Blur} from '@/platform/blur'
 import {ModalContext} from './ModalContext'
+import {SlotBlur} from './SlotBlur'
 import {SlotContent} from './SlotContent'
 import {useSlot} from './useSlot'
 
@@ -16,6 +16,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   return (
     <ModalContext value={{openModal, closeModal, isModalOpen: isOpen}}>
       {children}
+      <SlotBlur isShown={isOpen && !customStyles} />
       <Modal
         {...windowProps}
         visible={isOpen}
@@ -38,7 +39,6 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
               disabled={isStatic}
               onPress={closeNow}
             />
-            <Blur style={StyleSheet.absoluteFill} tint="light" amount={10} />
           </View>
         )}
       </Modal>

@@ -33,7 +33,9 @@ export const selectCurrentUserErrors = (state: RootState) =>
 const biometricKey = call('CURRENT_USER/CREATE_BIOMETRIC_KEY')
 export const selectCreateBiometricKeyIsLoading = biometricKey.isLoading
 export const selectCreateBiometricKeyHasErrors = (state: RootState) => biometricKey.error(state) !== undefined
-export const selectLoginErrorAction = call('CURRENT_USER/LOGIN_USER').error
+const login = call('CURRENT_USER/LOGIN_USER')
+export const selectIsSigningIn = login.isLoading
+export const selectLoginErrorAction = login.error
 
 const profile = call('MEMBERS/UPDATE_PROFILE')
 const profileErrors = ['MEMBERS/UPDATE_PROFILE_ERROR']

@@ -4,6 +4,7 @@ import {getToken} from './pushTokens'
 import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {countSignOuts, getRefreshToken, readRefreshToken, removeToken} from '../http/tokens'
+import {selectIsSigningIn} from '../members/requestSelectors'
 import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
@@ -16,8 +17,13 @@ type SignIn = AppThunk<Promise<Outcome<void>>>
 
 const signIn =
   (endpoint: string, readCredentials: AppThunk<Promise<object> | object>): SignIn =>
-  (dispatch) =>
-    track<void>(
+  async (dispatch, getState) => {
+    // Beside another one it could mix one member's token with the other's family.
+    if (selectIsSigningIn(getState())) {
+      const failure = new Error('Somebody is signing in already')
+      return {ok: false, error: failure, failure}
+    }
+    return track<void>(
       dispatch,
       {type: 'CURRENT_USER/LOGIN_USER', onFailure: captureException},
       async () => {
@@ -29,6 +35,7 @@ const signIn =
       // The sequence has already told the store who is signed in.
       () => false,
     )
+  }
 
 export const loginUser = ({username, password}: {username: string; password: string}) =>
   signIn('/users/login', () => ({username, password}))

@@ -1,10 +1,12 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useDeviceData} from '@/core/hooks/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {captureException} from '@/core/tracking/breadcrumbs'
 import {useZLoader} from '@/overlays/loader'
 import {biometrics, type Signature} from '@/platform/biometrics'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {selectIsSigningIn} from '@/store/members/requestSelectors'
 import {hasCurrentUsersLoggedOut} from '@/store/members/selectors'
 import {keepSessionLoginUserBiometric, loginUserBiometric, logoutUser} from '@/store/session/actions'
 import {useStorage} from '@/store/storage/useStorage'
@@ -27,6 +29,7 @@ export const useBiometric = (mode: 'login' | 'session') => {
   const {isReady, isSensorAvailable, hasChanged, humanReadableSensorType} = biometricSensor
   const isFeatureOn = useFeatureFlag('BIOMETRIC_FEATURE')
   const hasLoggedOut = useAppSelector(hasCurrentUsersLoggedOut)
+  const isSigningIn = useAppSelector(selectIsSigningIn)
   const {openBiometricOfflineModal} = useBiometricOfflineModal()
   const {openBiometricExceptionModal} = useBiometricExceptionModal()
   const [userCanUseBiometric, setUserCanUseBiometric] = useState(false)
@@ -48,7 +51,7 @@ export const useBiometric = (mode: 'login' | 'session') => {
     setIsLoading(false)
   }
 
-  const handleBiometric = async () => {
+  const attempt = async () => {
     if (!isFeatureOn) return
     if (!(await biometrics.hasKeys())) return fallBackToPassword()
     setUserCanUseBiometric(true)
@@ -69,11 +72,15 @@ export const useBiometric = (mode: 'login' | 'session') => {
     else if (mode === 'session') await signOutAgain()
   }
 
+  /** Where the key store itself fails, the password is left. */
+  const handleBiometric = () => attempt().catch(captureException)
+
   const decide = useEffectEvent(async () => {
     // Asked again: a new pair of keys may have been made since the sensor was looked at.
     if (hasChanged && isSensorAvailable && (await biometrics.hasEnrolmentChanged())) askToReenrol()
     else if (!isSensorAvailable) fallBackToPassword()
-    else if (hasLoggedOut) setUserCanUseBiometric(true)
+    // Whoever is signing in with a password already needs no prompt.
+    else if (hasLoggedOut || isSigningIn) setUserCanUseBiometric(true)
     else await handleBiometric()
   })
 
@@ -81,7 +88,7 @@ export const useBiometric = (mode: 'login' | 'session') => {
   useEffect(() => {
     if (!isDecidable) return
     // Changes that arrive together are judged together.
-    const timer = setTimeout(() => void decide())
+    const timer = setTimeout(() => decide().catch(captureException))
     return () => clearTimeout(timer)
   }, [isDecidable, userBiometricOption, isSensorAvailable, hasChanged, hasLoggedOut])
 

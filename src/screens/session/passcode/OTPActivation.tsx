@@ -36,6 +36,8 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
   }
 
   const change = (typed: string) => {
+    // A phone that fills the code in by itself may do so twice.
+    if (isSubmitting) return
     setCode(typed)
     setRefusal(undefined)
     if (typed.length < CODE_LENGTH) return

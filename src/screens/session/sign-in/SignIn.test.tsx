@@ -1,0 +1,76 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Provider} from 'react-redux'
+import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
+import {setStorageItem} from '@/store/storage/actions'
+import {createAppStore} from '@/store/store'
+import {SignIn} from './SignIn'
+
+jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
+jest.mock('@/navigation/screen', () => ({useScreenParams: () => ({})}))
+const mockSign = jest.fn(async () => ({success: true, signature: 'signed'}))
+const mockHasKeys = jest.fn(async () => true)
+jest.mock('@/platform/biometrics', () => ({
+  biometrics: {hasKeys: () => mockHasKeys(), sign: () => mockSign()},
+}))
+const mockPost = jest.fn((_path: string) => new Promise(() => {}))
+jest.mock('@/store/http/client', () => ({
+  ...jest.requireActual('@/store/http/client'),
+  apiClient: {post: (path: string) => mockPost(path)},
+}))
+
+const biometricSensor = {...biometricSensorInitialState, isReady: true, isSensorAvailable: true}
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+
+/** The sign-in screen of somebody who has enrolled a face, once the flags are there or before. */
+const show = async (hasFlags: boolean) => {
+  const {store, hasReadStorage} = createAppStore()
+  await hasReadStorage
+  const receiveFlags = () =>
+    store.dispatch({
+      type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
+      payload: {data: {FEATURE_FLAGS: {BIOMETRIC_FEATURE: true}}},
+    })
+  store.dispatch(setStorageItem({key: 'userBiometricOption', value: 'FaceID'}))
+  if (hasFlags) receiveFlags()
+  render(
+    <Provider store={store}>
+      <DeviceDataContext value={{appStateStatus: 'active', biometricSensor}}>
+        <SignIn />
+      </DeviceDataContext>
+    </Provider>,
+  )
+  await pause()
+  return {receiveFlags}
+}
+
+const signInByPassword = async () => {
+  const password = screen.getByLabelText('Password')
+  fireEvent.changeText(password, 'secret')
+  fireEvent(password, 'submitEditing')
+  await pause()
+}
+const sent = () => mockPost.mock.calls.map(([path]) => path)
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a password typed while a face is signing in starts no second sign-in', async () => {
+  await show(true)
+  await signInByPassword()
+  expect(sent()).toEqual(['/users/biometric-login'])
+})
+
+test('nobody is asked for a face while a password signs in', async () => {
+  const {receiveFlags} = await show(false)
+  await signInByPassword()
+  await act(async () => void receiveFlags())
+  await pause()
+  expect(mockSign).not.toHaveBeenCalled()
+  expect(sent()).toEqual(['/users/login'])
+})
+
+test('a key store that fails leaves the password', async () => {
+  mockHasKeys.mockRejectedValueOnce(new Error('The key store is locked'))
+  await show(true)
+  await signInByPassword()
+  expect(sent()).toEqual(['/users/login'])
+})

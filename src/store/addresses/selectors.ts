@@ -6,16 +6,23 @@ import type {Address} from './types'
 
 export const addressesState = (state: RootState) => state.addresses
 
-const byLastChange = (a: Address, b: Address) =>
-  compareTexts(b.updatedAt ?? '', a.updatedAt ?? '') || compareTexts(b.createdAt ?? '', a.createdAt ?? '')
+/** A time that isn't known yet counts as the newest. */
+const newestFirst = (a = '\uffff', b = '\uffff') => compareTexts(b, a)
 
-/** The signed-in member's active address that was changed last. */
-export const selectCurrentMailingAddress = createSelector(
+const byLastChange = (a: Address, b: Address) =>
+  newestFirst(a.updatedAt, b.updatedAt) || newestFirst(a.createdAt, b.createdAt)
+
+/** The signed-in member's active address that was changed last, with the member's name. */
+export const selectCurrentUsersMailingAddress = createSelector(
   addressesState,
   (state: RootState) => currentUserState(state)?.addresses,
-  (addresses, ids = []) =>
-    ids
+  (state: RootState) => currentUserState(state)?.firstName,
+  (state: RootState) => currentUserState(state)?.lastName,
+  (addresses, ids = [], firstName, lastName) => {
+    const [latest] = ids
       .map((id) => addresses[id])
       .filter((address) => address?.active)
-      .sort(byLastChange)[0] as Address | undefined,
+      .sort(byLastChange)
+    return latest && {...latest, firstName, lastName}
+  },
 )

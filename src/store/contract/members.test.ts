@@ -1,5 +1,5 @@
 import {updateAddress} from '../addresses/actions'
-import {selectCurrentMailingAddress} from '../addresses/selectors'
+import {selectCurrentUsersMailingAddress} from '../addresses/selectors'
 import {
   acceptChildInvite,
   cancelEmailInvitation,
@@ -71,8 +71,8 @@ checkCalls({
     request: 'POST /users/address',
     sends: () => address,
     stored: ({state}) => {
-      expect(selectCurrentMailingAddress(state())).toMatchObject(address)
-      expect(selectCurrentMailingAddress(state())).not.toHaveProperty('user')
+      expect(selectCurrentUsersMailingAddress(state())).toMatchObject(address)
+      expect(selectCurrentUsersMailingAddress(state())).not.toHaveProperty('user')
     },
     error: 'failure',
   },

@@ -3,23 +3,20 @@ import {selectErroredSelectorByActionType, selectLoadingSelectorByActionTypes} f
 import type {RootState} from '../types'
 import {PricingTypeEnum, type PricingType, type Subscription} from './types'
 
-const call = (type: string) => {
-  const start = [`${type}_START`]
-  return {
-    isLoading: (state: RootState) => selectLoadingSelectorByActionTypes(state, start),
-    error: (state: RootState) => selectErroredSelectorByActionType(state, `${type}_ERROR`),
-  }
-}
+export const SUBSCRIPTIONS_LOADING_TYPES = ['SUBSCRIPTIONS/GET_SUBSCRIPTIONS_START']
+export const PRICINGS_LOADING_TYPES = ['PRICING/GET_ACTIVE_PRICINGS_START']
 
-const subscriptions = call('SUBSCRIPTIONS/GET_SUBSCRIPTIONS')
 export const pluckSubscriptionData = (state: RootState) => state.subscription
-export const subscriptionDataIsLoading = subscriptions.isLoading
-export const subscriptionDataError = subscriptions.error
+export const subscriptionDataIsLoading = (state: RootState) =>
+  selectLoadingSelectorByActionTypes(state, SUBSCRIPTIONS_LOADING_TYPES)
+export const subscriptionDataError = (state: RootState) =>
+  selectErroredSelectorByActionType(state, 'SUBSCRIPTIONS/GET_SUBSCRIPTIONS_ERROR')
 
-const activePricings = call('PRICING/GET_ACTIVE_PRICINGS')
 export const selectActivePricingData = (state: RootState) => state.pricings
-export const pricingDataIsLoading = activePricings.isLoading
-export const pricingDataError = activePricings.error
+export const pricingDataIsLoading = (state: RootState) =>
+  selectLoadingSelectorByActionTypes(state, PRICINGS_LOADING_TYPES)
+export const pricingDataError = (state: RootState) =>
+  selectErroredSelectorByActionType(state, 'PRICING/GET_ACTIVE_PRICINGS_ERROR')
 
 export const FREE_FOR_LIFE_PRICING_TYPES: readonly PricingType[] = [
   PricingTypeEnum.GRANDFATHERED,
@@ -31,4 +28,4 @@ export const isFreeForLife = ([subscription]: readonly Subscription[]) =>
 
 /** The free trial has ended. */
 export const isPaying = ([subscription]: readonly Subscription[]) =>
-  !!subscription?.trialEndsAt && moment(subscription.trialEndsAt).isBefore(moment())
+  !!subscription && moment(subscription.trialEndsAt ?? '', moment.ISO_8601).isBefore(moment())

@@ -1,5 +1,5 @@
 import type {Ref} from 'react'
-import {Text as NativeText, type TextProps as NativeTextProps} from 'react-native'
+import {Text as NativeText, type TextProps as NativeTextProps, type TextStyle} from 'react-native'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
 import type {TextStyleProps} from '../style/styleProps'
@@ -14,6 +14,10 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
   ref?: Ref<NativeText>
 }
 
+/** A lonely last word spoils a centred text. Each platform has its own way to avoid it. */
+const centredBreaks = {textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out'} as const
+const centredWrap = {textWrap: 'pretty'} as TextStyle
+
 type StyledTextProps = Omit<TextProps, 'disableLoading'>
 
 /** No component of its own: texts are the most of what a screen draws. */
@@ -23,7 +27,15 @@ const drawText = ({variant, textDecoration, style, ...props}: StyledTextProps) =
     textDecorationLine: textDecoration,
     textDecorationColor: theme.colors[props.color as ColorName],
   }
-  return <NativeText allowFontScaling={false} {...own.rest} style={[own.style, decoration, style]} />
+  const isCentred = props.textAlign === 'center'
+  return (
+    <NativeText
+      allowFontScaling={false}
+      {...(isCentred && centredBreaks)}
+      {...own.rest}
+      style={[own.style, isCentred && centredWrap, decoration, style]}
+    />
+  )
 }
 
 /** The bare text of the kit: text variant, style properties, then `style`. Its size is ours, not the phone's setting. */

@@ -1,6 +1,7 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useIntercom} from '@/core/hooks/useIntercom'
 import {Text} from '@/design-system/components/Text'
+import {LinkText} from '@/overlays/modal-kit/LinkText'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useStorage} from '@/store/storage/useStorage'
 import {useSubscription} from '../subscription/useSubscription'
@@ -21,20 +22,19 @@ export const FreeZuntoForLifeCard = () => {
       ctaButtonOnPress={displayMessenger}
       closeButtonAction={() => setValue({key: StorageType.SHOW_FREE_FOR_LIFE_OFFER, value: false})}
     >
-      <Text variant="h2" textAlign="center">
+      <Text variant="h2" textAlign="center" mx={20}>
         {t('freeForLifeOfferCard.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>
         {t('freeForLifeOfferCard.body1')}
-        <Text
+        <LinkText
           variant="body1-book"
           textDecoration="underline"
-          accessibilityRole="link"
           accessibilityLabel="Open support chat to redeem offer"
           onPress={displayMessenger}
         >
           {t('freeForLifeOfferCard.contactUs')}
-        </Text>
+        </LinkText>
         {t('freeForLifeOfferCard.body2')}
       </Text>
     </GradientAnnouncementCard>

@@ -6,6 +6,7 @@ import {Svg} from '@/design-system/components/Svg'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {theme} from '@/design-system/theme/theme'
 import {Gradient} from '@/platform/gradient'
+import {layoutAnimation} from '@/platform/layoutAnimation'
 
 interface GradientAnnouncementCardProps extends CardProps {
   ctaButtonLabel?: string
@@ -44,7 +45,10 @@ export const GradientAnnouncementCard = ({
         accessibilityLabel="Tap to dismiss message"
         // A browser knows no buttons of pictures.
         accessibilityRole={Platform.OS === 'web' ? 'button' : 'imagebutton'}
-        onPress={closeButtonAction}
+        onPress={() => {
+          layoutAnimation.animateNext()
+          closeButtonAction()
+        }}
       >
         <Svg source="xIconLarge" width={48} height={48} />
       </TouchableBox>

@@ -31,6 +31,8 @@ interface ZuntoSwiperProps<Item> {
   containerWidth?: number
   flatListStyles?: StyleProp<ViewStyle>
   showProgressBar?: boolean
+  /** False where what stands around the pages is as tall as the tallest, and would jump. */
+  deferPages?: boolean
   keyExtractor?: (item: Item, index: number) => string
   ref?: Ref<ZuntoSwiperRef>
 }
@@ -44,12 +46,13 @@ export const ZuntoSwiper = <Item,>({
   containerWidth,
   flatListStyles,
   showProgressBar = true,
+  deferPages = true,
   keyExtractor,
   ref,
 }: ZuntoSwiperProps<Item>) => {
   const width = containerWidth || metrics.screenWidth
   // The others are drawn while people look at the first.
-  const pages = useDeferredValue(componentData, componentData.slice(0, 1))
+  const pages = useDeferredValue(componentData, deferPages ? componentData.slice(0, 1) : componentData)
   const list = useRef<ScrollView>(null)
   const [pageNumber, setPage] = useState(0)
   const [offset] = useState(() => new Animated.Value(0))

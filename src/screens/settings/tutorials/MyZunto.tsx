@@ -15,7 +15,9 @@ export const MyZunto = () => {
       keyExtractor={({text}) => text}
       renderItem={({item}) => (
         <ZuntoTutorialCard
-          tutorial={item}
+          text={item.text}
+          image={item.image}
+          fallbackColor={item.fallbackColor}
           onPress={() => openTutorial(item)}
           style={styles.tile}
           touchableStyle={styles.card}
@@ -29,7 +31,7 @@ export const MyZunto = () => {
 
 const styles = StyleSheet.create({
   list: {padding: 10},
-  content: {paddingBottom: Platform.select({ios: 20, android: 40, default: 20})},
+  content: {paddingBottom: Platform.select({ios: 20, android: 40, default: 0})},
   tile: {width: (metrics.screenWidth - 20) / 2 - 20, height: 250, margin: 10, paddingVertical: 0},
   card: {marginHorizontal: 0},
 })

@@ -8,14 +8,15 @@ import {useOpenTutorial} from './useOpenTutorial'
 import {useTutorialsData} from './useTutorialsData'
 import {ZuntoTutorialCard} from './ZuntoTutorialCard'
 
+/** The arrow stands beside the pictures of the tiles, its label beside their headings. */
 const ViewMore = () => (
-  <Box mx={60} alignItems="center" justifyContent="center">
+  <Box mx={60} pb={13} alignItems="center" justifyContent="center">
     <TouchableBox
       accessibilityLabel="View More"
       width={70}
       height={70}
       borderRadius={35}
-      mb={15}
+      mb={54}
       backgroundColor="zuntoYellow"
       shadow="medium"
       alignItems="center"
@@ -36,7 +37,13 @@ export const TutorialsSlider = (box: Omit<BoxProps, 'children'>) => {
     <Box {...box}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {tutorials.map((tutorial) => (
-          <ZuntoTutorialCard key={tutorial.text} tutorial={tutorial} onPress={() => openTutorial(tutorial)} />
+          <ZuntoTutorialCard
+            key={tutorial.text}
+            text={tutorial.text}
+            image={tutorial.image}
+            fallbackColor={tutorial.fallbackColor}
+            onPress={() => openTutorial(tutorial)}
+          />
         ))}
         {totalCount >= 3 ? <ViewMore /> : null}
       </ScrollView>

@@ -4,17 +4,16 @@ import type {ImageName} from '@/design-system/components/Image'
 import type {SvgName} from '@/design-system/components/Svg'
 
 /** What a page or a tile shows: a drawing, a picture or an animation, by its key. */
-export type PageArt = {drawing: SvgName} | {animation: AnimationName}
+export type PageArt = {image: SvgName} | {animation: AnimationName}
 export type TileArt = {drawing: SvgName} | {picture: ImageName}
 
-const drawing = (name: SvgName) => ({drawing: name})
+const image = (name: SvgName) => ({image: name})
 const animation = (name: AnimationName) => ({animation: name})
-const picture = (name: ImageName) => ({picture: name})
 
 /** The art of each page; its title and body stand in the texts under the same key. */
 export const PAGES = {
-  addMoney: drawing('HowToUseSmartCard'),
-  retail: drawing('HowToBuyInStore'),
+  addMoney: image('HowToUseSmartCard'),
+  retail: image('HowToBuyInStore'),
   onlineShopping: animation('onlineShopping'),
   wallet: animation('wallet'),
   checklist: animation('checklist'),
@@ -29,8 +28,8 @@ export const PAGES = {
   whatIsPlay: animation('whatIsPlayMonster'),
   whatWillYouLearn: animation('whatIsPlayMonster'),
   whyTriviaLocked: animation('whatIsPlayMonster'),
-  smartCardLoad: drawing('HowToUseSmartCard'),
-  buyItemsInStore: drawing('HowToBuyInStore'),
+  smartCardLoad: image('HowToUseSmartCard'),
+  buyItemsInStore: image('HowToBuyInStore'),
   buyItemsOnline: animation('onlineShopping'),
   whatIsPlayParent: animation('whatIsPlayMonster'),
   whatDoesPlayOffer: animation('whatIsPlayMonster'),
@@ -40,23 +39,23 @@ export const PAGES = {
   whatIsPayDay: animation('wallet'),
   howDoIgetPaidForATask: animation('checklist'),
 } satisfies Record<string, PageArt>
-export type TutorialPage = keyof typeof PAGES
+export type PageKey = keyof typeof PAGES
 
-export const bodyKey = (page: TutorialPage) =>
+export const bodyKey = (page: PageKey) =>
   page === 'retail' && Platform.OS === 'android' ? 'retail.bodyAndroid' : (`${page}.body` as const)
 
 type Colour = 'zuntoYellow' | 'zuntoBlue' | 'zuntoGreen' | 'zuntoHotPink'
 
 interface Tutorial<Heading extends string> {
   heading: Heading
-  art: TileArt
+  image: TileArt
   fallbackColor: Colour
   /** Stands on its own screen only, not on the home screen. */
   isOptional?: true
-  pages: readonly TutorialPage[]
+  pages: readonly PageKey[]
 }
 
-const PLAY_PAGES: TutorialPage[] = [
+const PLAY_PAGES: PageKey[] = [
   'whatIsPlayParent',
   'whatDoesPlayOffer',
   'seeKidsScore',
@@ -64,8 +63,8 @@ const PLAY_PAGES: TutorialPage[] = [
   'whyTriviaLockedParent',
 ]
 
-const optional = <Name extends ImageName>(name: Name, fallbackColor: Colour, page: TutorialPage) =>
-  ({heading: name, art: picture(name), fallbackColor, isOptional: true, pages: [page]}) as const
+const optional = <Name extends ImageName>(name: Name, fallbackColor: Colour, page: PageKey) =>
+  ({heading: name, image: {picture: name}, fallbackColor, isOptional: true, pages: [page]}) as const
 
 export const PARENT_TUTORIALS = [
   optional('inviteKids', 'zuntoYellow', 'inviteKids'),
@@ -74,14 +73,14 @@ export const PARENT_TUTORIALS = [
   optional('addFunds', 'zuntoGreen', 'addFunds'),
   {
     heading: 'physicalCardComingSoon',
-    art: drawing('physicalCardComingSoon'),
+    image: {drawing: 'physicalCardComingSoon'},
     fallbackColor: 'zuntoYellow',
     pages: ['smartCardLoad', 'buyItemsInStore', 'buyItemsOnline'],
   },
-  {heading: 'whatIsPlay', art: picture('whatIsPlay'), fallbackColor: 'zuntoHotPink', pages: PLAY_PAGES},
+  {heading: 'whatIsPlay', image: {picture: 'whatIsPlay'}, fallbackColor: 'zuntoHotPink', pages: PLAY_PAGES},
   {
     heading: 'whatIsPayDay',
-    art: picture('whatIsPayDay'),
+    image: {picture: 'whatIsPayDay'},
     fallbackColor: 'zuntoBlue',
     pages: ['whatIsPayDay'],
   },
@@ -91,17 +90,17 @@ export const PARENT_TUTORIALS = [
 export const CHILD_TUTORIALS = [
   {
     heading: 'howdoIUseMySmartCard',
-    art: drawing('physicalCardComingSoon'),
+    image: {drawing: 'physicalCardComingSoon'},
     fallbackColor: 'zuntoYellow',
     pages: ['addMoney', 'retail', 'onlineShopping'],
   },
   {
     heading: 'whatIsPlay',
-    art: picture('whatIsPlay'),
+    image: {picture: 'whatIsPlay'},
     fallbackColor: 'zuntoHotPink',
     pages: ['whatIsPlay', 'whatWillYouLearn', 'whyTriviaLocked'],
   },
-  {heading: 'whatIsPayDay', art: picture('whatIsPayDay'), fallbackColor: 'zuntoBlue', pages: ['wallet']},
+  {heading: 'whatIsPayDay', image: {picture: 'whatIsPayDay'}, fallbackColor: 'zuntoBlue', pages: ['wallet']},
   optional('zuntoCard', 'zuntoGreen', 'zuntoSmartCard'),
   optional('trackSpending', 'zuntoYellow', 'trackYourSpending'),
   optional('tasksAndPayday', 'zuntoBlue', 'payDay'),

@@ -1,13 +1,27 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
-import {CHILD_TUTORIALS, PARENT_TUTORIALS, type TileArt, type TutorialPage} from './tutorials'
+import {
+  bodyKey,
+  CHILD_TUTORIALS,
+  PAGES,
+  PARENT_TUTORIALS,
+  type PageArt,
+  type PageKey,
+  type TileArt,
+} from './tutorials'
+
+export type TutorialPage = PageArt & {
+  title: string
+  /** Its paragraphs are tagged `body` and `italic`. */
+  body: string
+}
 
 export interface TutorialHeading {
   text: string
-  art: TileArt
+  image: TileArt
   fallbackColor: string
-  isOptional: boolean
+  isOptional?: boolean
   pages: readonly TutorialPage[]
 }
 
@@ -15,16 +29,21 @@ export interface TutorialHeading {
 export const useTutorialsData = (requiredOnly = false) => {
   const {t} = useTranslation('tutorialCards')
   const isChild = useAppSelector(isCurrentUserChild)
+  const toPage = (key: PageKey): TutorialPage => ({
+    ...PAGES[key],
+    title: t(`${key}.title`),
+    body: t(bodyKey(key)),
+  })
   const all: TutorialHeading[] = isChild
-    ? CHILD_TUTORIALS.map((tutorial) => ({
-        isOptional: false,
+    ? CHILD_TUTORIALS.map(({heading, pages, ...tutorial}) => ({
         ...tutorial,
-        text: t(`tutorialHeadings.child.${tutorial.heading}`),
+        text: t(`tutorialHeadings.child.${heading}`),
+        pages: pages.map(toPage),
       }))
-    : PARENT_TUTORIALS.map((tutorial) => ({
-        isOptional: false,
+    : PARENT_TUTORIALS.map(({heading, pages, ...tutorial}) => ({
         ...tutorial,
-        text: t(`tutorialHeadings.parent.${tutorial.heading}`),
+        text: t(`tutorialHeadings.parent.${heading}`),
+        pages: pages.map(toPage),
       }))
   return {
     tutorials: requiredOnly ? all.filter(({isOptional}) => !isOptional) : all,

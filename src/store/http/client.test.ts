@@ -103,7 +103,7 @@ test.each([
     if (request.path === slowPath) await removeToken()
     return expired(request)
   })
-  expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(401)
+  expect(await failureOf(apiClient.get('/users'))).toBeInstanceOf(RequestFailure)
   expect(getBearer()).toBeUndefined()
   expect(await readRefreshToken()).toBe(kept)
 })
@@ -121,10 +121,13 @@ test('a renewal that ends after the next sign-in leaves that member’s tokens a
   expect(await readRefreshToken()).toBe('their refresh')
 })
 
-test('an answer that arrives after the sign-out reaches nobody', async () => {
+test.each<[string, Reply | Promise<Reply>]>([
+  ['arrives after the sign-out reaches nobody', {status: 200, body: 'card number'}],
+  ['never arrives is waited for no longer than the sign-out', new Promise(() => {})],
+])('an answer that %s', async (_name, reply) => {
   answerWith(async () => {
     await removeToken()
-    return {status: 200, body: 'card number'}
+    return reply
   })
   expect(await failureOf(apiClient.get('/cards/details'))).toBeInstanceOf(RequestFailure)
 })

@@ -4,6 +4,7 @@ import {
   countSignOuts,
   getBearer,
   getRefreshToken,
+  onSignOut,
   readRefreshToken,
   removeToken,
   replaceRefreshToken,
@@ -108,15 +109,20 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
 /** Sign-ins that send the refresh token in place of a password. */
 const BEGINNINGS = /\/(biometric-login|session)$/
 
+/**
+ * Whoever waits for an answer waits no longer than the session lasts: a loader would lie over the sign-in screen,
+ * and what arrives later is the last member's and must not reach the next one's store.
+ */
+const sendInSession = <Data>(request: Request, bearer: string) =>
+  new Promise<Answer<Data>>((resolve, reject) => {
+    const stop = onSignOut(() => reject(new RequestFailure('The session ended before the answer arrived')))
+    send<Data>(request, bearer).then(resolve, reject).finally(stop)
+  })
+
 const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
   const bearer = getBearer()
-  const signOutsBefore = countSignOuts()
-  const hasSessionEnded = () => bearer !== undefined && countSignOuts() !== signOutsBefore
   try {
-    const answer = await send<Data>(request, bearer)
-    // What it holds is the last member's, and must not reach the next one's store.
-    if (hasSessionEnded()) throw new RequestFailure('The session ended before the answer arrived')
-    return answer
+    return await (bearer ? sendInSession<Data>(request, bearer) : send<Data>(request))
   } catch (failure) {
     if (!(failure instanceof RequestFailure) || failure.response?.status !== 401) throw failure
     if (request.path.endsWith('/login')) {
@@ -128,7 +134,7 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
     const refreshToken = isBeginning
       ? await readRefreshToken().catch(() => null)
       : bearer && getRefreshToken()
-    if (!refreshToken || isRenewing || hasSessionEnded()) throw failure
+    if (!refreshToken || isRenewing) throw failure
     return renewAndRepeat<Data>(request, refreshToken, failure)
   }
 }

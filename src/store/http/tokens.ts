@@ -5,6 +5,7 @@ export const REFRESH_TOKEN_KEY = '@refreshToken:key'
 
 let session: {bearer: string; refreshToken: string} | undefined
 let signOuts = 0
+const signOutListeners = new Set<() => void>()
 let lastWrite: Promise<unknown> = Promise.resolve()
 
 /** One after the other, so that a token being stored can't outlast its removal. */
@@ -29,6 +30,7 @@ export const setToken = async (accessToken: string, refreshToken: string) => {
 export const removeToken = async () => {
   session = undefined
   signOuts += 1
+  signOutListeners.forEach((listener) => listener())
   await inTurn(() => secureStore.delete(ACCESS_TOKEN_KEY))
 }
 
@@ -36,6 +38,11 @@ export const getBearer = () => session?.bearer
 /** This session's own. In a browser the stored one may be that of somebody who signed in in another tab. */
 export const getRefreshToken = () => session?.refreshToken
 export const countSignOuts = () => signOuts
+/** Returns the end of the subscription. */
+export const onSignOut = (listener: () => void) => {
+  signOutListeners.add(listener)
+  return () => void signOutListeners.delete(listener)
+}
 /** Waits for a pair that is being stored: the one before it is worth nothing any more. */
 export const readRefreshToken = () => inTurn(() => secureStore.get(REFRESH_TOKEN_KEY))
 

@@ -14,9 +14,9 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
   ref?: Ref<NativeText>
 }
 
-/** A lonely last word spoils a centred text. Each platform has its own way to avoid it. */
+/** A centred text looks best in lines of like length. Each platform has its own way there. */
 const centredBreaks = {textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out'} as const
-const centredWrap = {textWrap: 'pretty'} as TextStyle
+const centredWrap = {textWrap: 'balance'} as TextStyle
 
 type StyledTextProps = Omit<TextProps, 'disableLoading'>
 

@@ -1,5 +1,4 @@
 import {useEffect} from 'react'
-import {ScrollView} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
@@ -9,6 +8,7 @@ import {Button} from '@/design/molecules/Button'
 import {Checkbox} from '@/design/molecules/Checkbox'
 import {ZuntoInput} from '@/design/organisms/ZuntoInput'
 import {navigate} from '@/navigation/navigation'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useAppSelector} from '@/store/hooks'
 import {selectLoginErrorAction} from '@/store/members/requestSelectors'
 import {describeLoginError, MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE} from './describeLoginError'
@@ -41,7 +41,7 @@ export const SignIn = () => {
     <SafeAreaView style={{flex: 1, backgroundColor: 'white'}}>
       <SignInContainer>
         {({signIn, mainButton, isRemembered, toggleRemembered, isLoading, hasError}) => (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{padding: 20}}>
+          <KeyboardAwareScroll contentContainerStyle={{padding: 20}}>
             <SignInHeaderLogo lockOffset={35} />
             <Text fontFamily="black" fontSize={24} accessibilityRole="header">
               LOGIN
@@ -86,7 +86,7 @@ export const SignIn = () => {
             <Button variant="secondary" onPress={() => navigate('SignUpAccountTypeSelection')}>
               Sign Up
             </Button>
-          </ScrollView>
+          </KeyboardAwareScroll>
         )}
       </SignInContainer>
     </SafeAreaView>

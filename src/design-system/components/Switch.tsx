@@ -91,6 +91,8 @@ export const Switch = ({
               height={thumbSize}
               borderRadius={thumbSize / 2}
               shadow="small"
+              borderWidth={StyleSheet.hairlineWidth}
+              borderColor="black20"
               style={{backgroundColor: between(thumbColors)}}
             >
               {isBusy ? (

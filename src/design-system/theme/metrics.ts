@@ -23,7 +23,10 @@ const screenHeight = isAndroid ? androidHeight() : window.height
 
 const screenWidth = () => {
   if (Config.IS_WEB) return aspectRatio * screenHeight
-  return Platform.OS === 'web' ? Math.min(window.width, WIDEST) : window.width
+  if (Platform.OS !== 'web') return window.width
+  // A phone that is turned after the start must still show all of it.
+  const {width, height} = Dimensions.get('screen')
+  return Math.min(window.width, width, height, WIDEST)
 }
 
 /** Sizes of the device, read once at the start. */

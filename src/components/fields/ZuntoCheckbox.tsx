@@ -46,6 +46,7 @@ export const ZuntoCheckbox = ({
       accessibilityLabel={label}
       aria-checked={isChecked}
       accessibilityState={{checked: isChecked, disabled: !!disabled}}
+      hitSlop={12}
       {...row}
       disabled={disabled}
       onPress={press}

@@ -36,6 +36,8 @@ export const VersionsAndUpdates = () => {
         <LinkText
           variant="body1-book"
           textDecoration="underline"
+          p={12}
+          m={-12}
           onPress={() => void clipboard.setText(versionLine)}
         >
           Copy Version

@@ -1,5 +1,5 @@
 import type {Ref} from 'react'
-import {Text as NativeText, type TextProps as NativeTextProps, type TextStyle} from 'react-native'
+import {StyleSheet, Text as NativeText, type TextProps as NativeTextProps, type TextStyle} from 'react-native'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
 import type {TextStyleProps} from '../style/styleProps'
@@ -16,7 +16,7 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
 
 /** A centred text looks best in lines of like length. Each platform has its own way there. */
 const centredBreaks = {textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out'} as const
-const centredWrap = {textWrap: 'balance'} as TextStyle
+const {centredWrap} = StyleSheet.create({centredWrap: {textWrap: 'balance'} as TextStyle})
 
 type StyledTextProps = Omit<TextProps, 'disableLoading'>
 

@@ -22,7 +22,7 @@ export const FreeZuntoForLifeCard = () => {
       ctaButtonOnPress={displayMessenger}
       closeButtonAction={() => setValue({key: StorageType.SHOW_FREE_FOR_LIFE_OFFER, value: false})}
     >
-      <Text variant="h2" textAlign="center" mx={20}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mx={20}>
         {t('freeForLifeOfferCard.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>

@@ -12,7 +12,7 @@ export const PrintCardIsHereCard = () => {
       mb={20}
       closeButtonAction={() => setValue({key: StorageType.SHOW_PRINT_CARD_IS_HERE_CARD, value: false})}
     >
-      <Text variant="h2" textAlign="center" mx={20}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mx={20}>
         {t('isHereCard.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>

@@ -12,7 +12,10 @@ export const isAndroidPlatformZLoaderStyle = () =>
     ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
     : {}
 
-/** It fades by itself: inside a layer that fades, a browser blurs nothing before the end. */
+/**
+ * It fades by itself: inside a layer that fades, a browser blurs nothing before the end.
+ * It blurs a little only, because it's drawn again with every frame of the animation above.
+ */
 const FadingBlur = Animated.createAnimatedComponent(Blur)
 
 /** Lies over the whole application and takes every touch. */
@@ -29,7 +32,7 @@ export const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <FadingBlur style={[StyleSheet.absoluteFill, {opacity: slide}]} tint="light" amount={10} />
+      <FadingBlur style={[StyleSheet.absoluteFill, {opacity: slide}]} tint="light" amount={2} />
       <Animated.View
         style={[styles.centre, {opacity: slide}]}
         accessible

@@ -120,6 +120,20 @@ test.describe('without physical cards', () => {
   })
 })
 
+test('a finger that just misses its cross puts the invitation away, for good', async ({page, signIn}) => {
+  const closedMessage = page.getByText('If you want to invite more children')
+  const cross = page.getByRole('button', {name: 'Close'})
+  await cross.scrollIntoViewIfNeeded()
+  const {x, y} = (await cross.boundingBox()) ?? {x: 0, y: 0}
+  await page.touchscreen.tap(x - 12, y + 20)
+  await expect(closedMessage).toBeVisible()
+
+  await signIn(page, 'Claire')
+  await expect(page.getByText('MY ZUNTO')).toBeVisible()
+  await expect(page.getByText('Invite a child', {exact: true})).toBeHidden()
+  await expect(closedMessage).toBeHidden()
+})
+
 test('a tutorial plays page by page and can be left at any point', async ({page}) => {
   const tutorial = page.getByRole('dialog')
   const open = () => page.getByRole('button', {name: 'How do my kids use their Zunto Smart Card?'}).click()

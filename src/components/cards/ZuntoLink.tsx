@@ -1,5 +1,6 @@
-import {Pressable, type PressableProps} from 'react-native'
+import type {PressableProps} from 'react-native'
 import {Text} from '@/design-system/components/Text'
+import {Pressable} from '@/platform/pressable'
 
 interface ZuntoLinkProps extends Omit<PressableProps, 'children'> {
   label: string

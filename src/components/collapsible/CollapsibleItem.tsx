@@ -1,9 +1,10 @@
 import {useEffect, useState, type ReactNode} from 'react'
-import {Animated, Easing, Pressable, StyleSheet} from 'react-native'
+import {Animated, Easing, StyleSheet} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {Pressable} from '@/platform/pressable'
 
 export interface CollapsibleItemProps {
   label: ReactNode

@@ -1,8 +1,9 @@
 import {useRef} from 'react'
-import {Pressable, StyleSheet, type GestureResponderEvent, type PressableProps, type View} from 'react-native'
+import {StyleSheet, type GestureResponderEvent, type PressableProps, type View} from 'react-native'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {useMessageBubble, type BubbleAnchor} from '@/overlays/message-bubble/MessageBubbleContext'
+import {Pressable} from '@/platform/pressable'
 
 export const HelpPopoverColorOptions = {yellow: 'yellow', white: 'white'} as const
 

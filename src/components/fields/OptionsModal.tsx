@@ -1,10 +1,11 @@
-import {Pressable, ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {Box} from '@/design-system/components/Box'
 import {Card, type CardProps} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {Pressable} from '@/platform/pressable'
 
 export interface ModalOption {
   label: string

@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react'
 import {
-  Pressable,
   StyleSheet,
   View,
   type GestureResponderEvent,
@@ -8,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import {Pressable} from '@/platform/pressable'
 import {baseTheme} from '@/design/theme/baseTheme'
 import {Text} from '@/design-system/components/Text'
 import {Tick} from '@/design-system/components/Tick'

@@ -1,11 +1,12 @@
 import {useState} from 'react'
-import {Animated, Easing, Pressable, StyleSheet} from 'react-native'
+import {Animated, Easing, StyleSheet} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {metrics} from '@/design-system/theme/metrics'
+import {Pressable} from '@/platform/pressable'
 import {InformationMessage} from './InformationMessage'
 
 export interface IAddCardProps {
@@ -63,7 +64,13 @@ export const AddCard = ({
       <Text fontFamily="bold" fontSize={16} lineHeight={20} my={10} mx={20} textAlign="center">
         {title}
       </Text>
-      <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={onPress} style={styles.plus}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        hitSlop={10}
+        onPress={onPress}
+        style={styles.plus}
+      >
         <Svg source="PlusSignBlackBackground" width={35} height={35} />
       </Pressable>
       <Text fontFamily="regular" fontSize={14} lineHeight={20} m={10} textAlign="center">

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
-import {Animated, Easing, Pressable, StyleSheet} from 'react-native'
+import {Animated, Easing, StyleSheet} from 'react-native'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {Pressable} from '@/platform/pressable'
 import {theme, type ColorName} from '../theme/theme'
 import {AnimatedBox, Box, type BoxProps} from './Box'
 import {Spinner} from './Spinner'

@@ -1,5 +1,6 @@
 import type {ReactNode, Ref} from 'react'
-import {Pressable, type PressableProps, type StyleProp, type View, type ViewStyle} from 'react-native'
+import type {PressableProps, StyleProp, View, ViewStyle} from 'react-native'
+import {Pressable} from '@/platform/pressable'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
 import type {BoxStyleProps} from '../style/styleProps'

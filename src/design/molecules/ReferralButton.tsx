@@ -18,6 +18,7 @@ export const ReferralStyledButton = ({variant, ...press}: ReferralStyledButtonPr
     right={0}
     borderRadius={0}
     p={10}
+    hitSlop={{top: 4}}
     {...LOOKS[variant]}
     {...press}
   />

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   area: {overflow: 'hidden'},
   top: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, alignItems: 'center'},
   spinner: {...floating, top: 8, padding: 8},
-  button: {...floating, top: 8, padding: 10},
+  button: {...floating, borderRadius: 22, top: 8, padding: 12},
   unseen: {opacity: 0, pointerEvents: 'none'},
   list: {flexGrow: 1, flexShrink: 1, overflowX: 'hidden', overflowY: 'auto'} as ViewStyle,
 })

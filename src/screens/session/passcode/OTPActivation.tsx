@@ -3,6 +3,7 @@ import {ScrollView} from 'react-native'
 import type {IFormFlowComponentProps} from '@/components/form-flow/types'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
+import {theme} from '@/design-system/theme/theme'
 import {Button} from '@/design/molecules/Button'
 import {InputCode} from '@/design/molecules/InputCode'
 import {navigate} from '@/navigation/navigation'
@@ -65,6 +66,8 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
       <InputCode
         accessibilityLabel="input passcode"
         value={code}
+        placeholder={'–'.repeat(CODE_LENGTH)}
+        placeholderTextColor={theme.colors.mediumGrey}
         onChangeText={change}
         maxLength={CODE_LENGTH}
         textAlign="center"

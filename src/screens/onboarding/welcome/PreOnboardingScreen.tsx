@@ -54,7 +54,7 @@ export const PreOnboardingScreen = () => {
             <WelcomeScreen />
           </ScrollView>
         ) : (
-          <PreOnboardingSwiper swiperButtonOnPress={setUserAsOnboarded} />
+          <PreOnboardingSwiper backgroundColor="lightGrey" swiperButtonOnPress={setUserAsOnboarded} />
         )}
       </Animated.View>
     </SafeAreaView>

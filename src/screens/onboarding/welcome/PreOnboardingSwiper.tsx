@@ -1,4 +1,4 @@
-import {ScrollView} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {ZuntoSwiper} from '@/components/swiper/ZuntoSwiper'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
@@ -6,6 +6,8 @@ import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {metrics} from '@/design-system/theme/metrics'
+import {theme} from '@/design-system/theme/theme'
+import {Gradient} from '@/platform/gradient'
 import {StatusBar} from '@/platform/statusBar'
 import {usePreOnboardingTutorials} from './usePreOnboardingTutorials'
 
@@ -13,9 +15,11 @@ const PICTURE_RATIO = 250 / 244
 
 interface Props {
   swiperButtonOnPress: () => void
+  /** What the screen stands on; a text that goes on below fades into it. */
+  backgroundColor?: 'white' | 'lightGrey'
 }
 
-export const PreOnboardingSwiper = ({swiperButtonOnPress}: Props) => {
+export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'white'}: Props) => {
   const {preOnboardingTutorials} = usePreOnboardingTutorials()
   return (
     <Box flex={1}>
@@ -24,29 +28,35 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress}: Props) => {
         componentData={preOnboardingTutorials}
         keyExtractor={({image}) => image}
         renderSwipePage={({item}) => (
-          <ScrollView style={{width: metrics.screenWidth}} showsVerticalScrollIndicator={false}>
-            <Svg
-              source={item.image}
-              width={metrics.screenWidth}
-              height={metrics.screenWidth / PICTURE_RATIO}
-              aria-hidden
+          <>
+            <ScrollView style={{width: metrics.screenWidth}} showsVerticalScrollIndicator={false}>
+              <Svg
+                source={item.image}
+                width={metrics.screenWidth}
+                height={metrics.screenWidth / PICTURE_RATIO}
+                aria-hidden
+              />
+              <Box px={20} pb={20}>
+                <Text
+                  accessibilityRole="header"
+                  fontFamily="black"
+                  fontSize={24}
+                  lineHeight={28}
+                  mb={20}
+                  textTransform="uppercase"
+                >
+                  {item.title}
+                </Text>
+                <Text variant="body1-book">
+                  <RichText components={{bold: <Text variant="body1-bold" />}}>{item.paragraph}</RichText>
+                </Text>
+              </Box>
+            </ScrollView>
+            <Gradient
+              colors={[`${theme.colors[backgroundColor]}00`, theme.colors[backgroundColor]]}
+              style={styles.fade}
             />
-            <Box px={20} pb={20}>
-              <Text
-                accessibilityRole="header"
-                fontFamily="black"
-                fontSize={24}
-                lineHeight={28}
-                mb={20}
-                textTransform="uppercase"
-              >
-                {item.title}
-              </Text>
-              <Text variant="body1-book">
-                <RichText components={{bold: <Text variant="body1-bold" />}}>{item.paragraph}</RichText>
-              </Text>
-            </Box>
-          </ScrollView>
+          </>
         )}
       />
       <Box px={20} pb={30}>
@@ -55,3 +65,7 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress}: Props) => {
     </Box>
   )
 }
+
+const styles = StyleSheet.create({
+  fade: {position: 'absolute', bottom: 0, left: 0, right: 0, height: 30, pointerEvents: 'none'},
+})

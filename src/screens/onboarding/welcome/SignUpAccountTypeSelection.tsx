@@ -4,14 +4,18 @@ import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {metrics} from '@/design-system/theme/metrics'
 import {navigate} from '@/navigation/navigation'
+
+/** Both buttons are in sight on a short phone, too. */
+const gaps = metrics.isSmallIPhone ? {title: 25, buttons: 30} : {title: 50, buttons: 60}
 
 export const SignUpAccountTypeSelection = () => {
   const {t} = useTranslation(['signupActionTypeSelection', 'common'])
   return (
     <ScrollView>
       <Svg source="ParentChildIllustration" width="100%" aria-hidden />
-      <Box mt={50} px={20}>
+      <Box mt={gaps.title} px={20}>
         <Text
           accessibilityRole="header"
           fontFamily="black"
@@ -23,7 +27,7 @@ export const SignUpAccountTypeSelection = () => {
         </Text>
         <Text variant="body1-book">{t('signupActionTypeSelection:accountTypeQuestion')}</Text>
       </Box>
-      <Box mt={60} px={20} pb={20} gap={20}>
+      <Box mt={gaps.buttons} px={20} pb={20} gap={20}>
         <ZuntoButton
           label={t('signupActionTypeSelection:parentCta')}
           onPress={() => navigate('ParentPreOnboarding')}

@@ -2,23 +2,27 @@ import {View} from 'react-native'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
+import {metrics} from '@/design-system/theme/metrics'
+
+/** On a short phone all of it still stands above the buttons. */
+const sizes = metrics.isSmallIPhone ? {my: 15, logo: 120, cash: 80} : {my: 40, logo: 150, cash: 100}
 
 /** The welcome art. */
 export const WelcomeScreen = () => {
   const {t} = useTranslation('welcome')
   return (
     <Box>
-      <Box flexDirection="row" my={40} pl={20} pr={15}>
+      <Box flexDirection="row" my={sizes.my} pl={20} pr={15}>
         <View
           style={{flex: 3}}
           accessible
           accessibilityRole="image"
           aria-label={t('accessibilityLabels.Logo')}
         >
-          <Svg source="ZuntoLogoVertical" width="100%" height={150} />
+          <Svg source="ZuntoLogoVertical" width="100%" height={sizes.logo} />
         </View>
         <View style={{flex: 2, justifyContent: 'flex-end'}} aria-hidden>
-          <Svg source="CashBundle" width="100%" height={100} />
+          <Svg source="CashBundle" width="100%" height={sizes.cash} />
         </View>
       </Box>
       <View

@@ -1,5 +1,11 @@
 import type {RootState} from '../types'
-import {selectCardsByMemberId, selectHasAllLockedCard, selectHasChildReportCard} from './selectors'
+import {
+  getLatestPhysicalCardReplacement,
+  selectCardById,
+  selectCardsByMemberId,
+  selectHasAllLockedCard,
+  selectHasChildReportCard,
+} from './selectors'
 import type {PhysicalCard, PhysicalCardReplacement} from './types'
 
 const report = (userType: string, replacementReason: string, requestedAt: string) =>
@@ -35,4 +41,18 @@ test('the first report on a card decides who reported it', () => {
     )
   expect(reported(late)).toBe(true)
   expect(reported(late, early)).toBe(false)
+})
+
+test('a report without a readable time counts as made now', () => {
+  const unreadable = report('Child', 'DAMAGED', 'yesterday')
+  const past = report('Parent', 'LOST_STOLEN', '2026-03-01T10:00:00Z')
+  const card = {physicalCardReplacements: [unreadable, past]} as PhysicalCard
+  expect(getLatestPhysicalCardReplacement(card)).toBe(past)
+})
+
+test('a card found by its id tells its kind and status', () => {
+  const state = family([{physicalCardStatus: 'FROZEN'}])
+  expect(selectCardById(state, 'p1')).toMatchObject({type: 'PHYSICAL', status: 'FROZEN'})
+  expect(selectCardById(state, 'a')).toMatchObject({type: 'DIGITAL', status: 'ACTIVE'})
+  expect(selectCardById(state, 'nobody')).toBeUndefined()
 })

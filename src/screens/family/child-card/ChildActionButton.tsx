@@ -66,8 +66,8 @@ export const ChildActionButton = ({
         {hasUpdate ? (
           <Box
             position="absolute"
-            top={0}
-            right={-7.5}
+            top={-3}
+            right={-5}
             width={5}
             height={5}
             borderRadius={5}

@@ -16,7 +16,7 @@ interface ZuntoInputBaseProps extends Omit<ZuntoInputProps, 'name'> {
 /** Shows the form's value and writes only what is typed. An `error` of the caller stands before the form's own. */
 export const ZuntoInputBase = ({
   field,
-  error = field.isTouched ? field.error : undefined,
+  error,
   onChangeText,
   onBlur,
   textInputRef,
@@ -25,7 +25,7 @@ export const ZuntoInputBase = ({
   <TextInput
     {...input}
     ref={textInputRef}
-    error={error}
+    error={error ?? (field.isTouched ? field.error : undefined)}
     defaultValue={field.value ?? ''}
     onChangeText={(text) => {
       field.setValue(text)

@@ -6,5 +6,9 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 export const AndroidSafeAreaView = ({children}: {children: ReactNode}) => {
   const {top, bottom} = useSafeAreaInsets()
   const margins = Platform.OS === 'android' && {marginTop: top, marginBottom: bottom}
-  return <View style={[{flex: 1}, margins]}>{children}</View>
+  return (
+    <View role="main" style={[{flex: 1}, margins]}>
+      {children}
+    </View>
+  )
 }

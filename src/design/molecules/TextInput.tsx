@@ -151,7 +151,8 @@ export const TextInput = ({
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
-    top: 0,
+    // A line has more air above its letters than below: so they, and not it, lie in the middle of an empty field.
+    top: -3,
     left: 15,
     right: 15,
     fontFamily: fontFaces.bold,

@@ -45,25 +45,21 @@ const skippedComponents = () => {
   return {compiled, skipped: [...new Set(skipped)]}
 }
 
-const startSandbox = async () => {
-  const port = 8095
-  const child = spawn(process.execPath, [join(root, 'node_modules/tsx/dist/cli.mjs'), 'sandbox/server.ts'], {
-    cwd: root,
-    env: {...process.env, PORT: String(port)},
-    stdio: 'ignore',
-  })
-  const address = `http://localhost:${port}`
-  for (let tries = 0; tries < 100; tries += 1) {
-    const answers = await fetch(`${address}/config`).then(
-      () => true,
-      () => false,
+/** On any free port: somebody may be working beside us. */
+const startSandbox = () =>
+  new Promise((done, fail) => {
+    const child = spawn(
+      process.execPath,
+      [join(root, 'node_modules/tsx/dist/cli.mjs'), 'sandbox/server.ts'],
+      {cwd: root, env: {...process.env, PORT: '0'}, stdio: ['ignore', 'pipe', 'inherit']},
     )
-    if (answers) return {address, stop: () => child.kill()}
-    await new Promise((done) => setTimeout(done, 100))
-  }
-  child.kill()
-  throw new Error('The sandbox did not start')
-}
+    const stop = () => child.kill()
+    child.stdout.on('data', (text) => {
+      const [address] = /http:\S+/.exec(text) ?? []
+      if (address) done({address, stop})
+    })
+    child.on('exit', () => fail(new Error('The sandbox did not start')))
+  })
 
 /** A page of its own in a Chromium slowed down four times. */
 const slowPage = async (browser) => {

@@ -14,14 +14,6 @@ const env = {
   EXPO_NO_TELEMETRY: '1',
   ...(browser && {CHROMIUM: browser}),
 }
-const bundle = (...platforms) => [
-  ...bin('expo/bin/cli'),
-  'export',
-  ...platforms.flatMap((name) => ['-p', name]),
-  '--output-dir',
-  platforms[0] === 'web' ? 'dist' : '.cache/phones',
-]
-
 const STEPS = [
   {name: 'Types, for the browser', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.web.json']},
   {name: 'Types, for Android', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.android.json']},
@@ -32,14 +24,26 @@ const STEPS = [
     command: [...bin('jest/bin/jest.js'), '--silent'],
     counts: /^Tests:\s+(?:(\d+) failed, )?(?:\d+ skipped, )?(\d+) passed/m,
   },
-  {name: 'The browser bundle', command: bundle('web')},
+  {name: 'The browser bundle', command: [process.execPath, 'scripts/web-build.mjs']},
   {
     name: 'Journeys in the browser',
     command: [...bin('@playwright/test/cli.js'), 'test'],
     counts: /^\s+(\d+) passed/m,
     countsFailed: /^\s+(\d+) failed/m,
   },
-  {name: 'The bundles for Android and iOS', command: bundle('android', 'ios')},
+  {
+    name: 'The bundles for Android and iOS',
+    command: [
+      ...bin('expo/bin/cli'),
+      'export',
+      '-p',
+      'android',
+      '-p',
+      'ios',
+      '--output-dir',
+      '.cache/phones',
+    ],
+  },
   {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs']},
 ]
 

@@ -1,6 +1,7 @@
 import {spawnSync} from 'node:child_process'
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs'
 import {join} from 'node:path'
+import {fileURLToPath} from 'node:url'
 import {fail, root, say} from './install.mjs'
 
 const newest = (path) => {
@@ -55,3 +56,5 @@ export const buildForBrowser = () => {
   if (status !== 0) fail('The application did not build; the bundler said why above.')
   hintToCompile()
 }
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) buildForBrowser()

@@ -14,9 +14,12 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
   ref?: Ref<NativeText>
 }
 
-/** A centred text looks best in lines of like length. Each platform has its own way there. */
+/**
+ * A centred text looks best in lines of like length. Each platform has its own way there.
+ * One in the middle of a column also needs telling that a long word must break.
+ */
 const centredBreaks = {textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out'} as const
-const {centredWrap} = StyleSheet.create({centredWrap: {textWrap: 'balance'} as TextStyle})
+const {centredWrap} = StyleSheet.create({centredWrap: {textWrap: 'balance', maxWidth: '100%'} as TextStyle})
 
 type StyledTextProps = Omit<TextProps, 'disableLoading'>
 
@@ -33,7 +36,7 @@ const drawText = ({variant, textDecoration, style, ...props}: StyledTextProps) =
       allowFontScaling={false}
       {...(isCentred && centredBreaks)}
       {...own.rest}
-      style={[own.style, isCentred && centredWrap, decoration, style]}
+      style={[isCentred && centredWrap, own.style, decoration, style]}
     />
   )
 }

@@ -104,7 +104,7 @@ export const ResendInviteConfirmationModal = ({
   const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
   return (
     <ConfirmationModal title="Resend Email Invitation" onSuccess={onSuccess}>
-      <Box mb={30}>
+      <Box mb={30} width="100%">
         <Text variant="body1-book" textAlign="center">
           Are you sure you want to resend the invitation to <Bold>{email}</Bold>?
         </Text>

@@ -69,10 +69,10 @@ const EmailInputCard = ({showBackElement, addToFormData, goToNextPage}: StepProp
 const ForgotPasswordSuccess = () => (
   <ZuntoCard m={10} p={30} alignItems="center">
     <Svg source="emailSent" width={100} height={100} />
-    <Text variant="h1" my={20} accessibilityRole="header">
+    <Text variant="h2" mt={30} mb={25} accessibilityRole="header">
       Done
     </Text>
-    <Text variant="body1-book" textAlign="center" mb={30}>
+    <Text variant="body1-book" textAlign="center" opacity={0.87} mb={30}>
       We sent you an email with a link to reset your password.
     </Text>
     <ZuntoButton label="Back to Login" onPress={popToTop} />

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
-import {Blur} from '@/platform/blur'
 import {LottiePlayer} from '@/platform/lottie'
+import {FadingBlur} from '../FadingBlur'
 import {componentAnimations} from './componentAnimations'
 
 type LoaderOverlayProps = {isHiding: boolean; onHidden: () => void}
@@ -11,12 +11,6 @@ export const isAndroidPlatformZLoaderStyle = () =>
   Platform.OS === 'android'
     ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
     : {}
-
-/**
- * It fades by itself: inside a layer that fades, a browser blurs nothing before the end.
- * It blurs a little only, because it's drawn again with every frame of the animation above.
- */
-const FadingBlur = Animated.createAnimatedComponent(Blur)
 
 /** Lies over the whole application and takes every touch. */
 export const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
@@ -32,6 +26,7 @@ export const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
 
   return (
     <View style={StyleSheet.absoluteFill}>
+      {/* It blurs a little only, because it's drawn again with every frame of the animation above. */}
       <FadingBlur style={[StyleSheet.absoluteFill, {opacity: slide}]} tint="light" amount={2} />
       <Animated.View
         style={[styles.centre, {opacity: slide}]}

@@ -1,12 +1,10 @@
 import {useEffect, useState} from 'react'
 import {Animated, StyleSheet} from 'react-native'
-import {Blur} from '@/platform/blur'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {FadingBlur} from '../FadingBlur'
 
 /** As long as the window above it takes to fade. */
 const FADE_DURATION = 250
-
-const FadingBlur = Animated.createAnimatedComponent(Blur)
 
 /** Lies under the modal's window: inside it nothing would be blurred before the window has faded in. */
 export const SlotBlur = ({isShown}: {isShown: boolean}) => {

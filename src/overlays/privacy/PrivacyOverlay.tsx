@@ -2,9 +2,9 @@ import {useEffect, useState, type PropsWithChildren} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {addAppStateBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {appState, type AppStateStatus} from '@/platform/appState'
-import {Blur} from '@/platform/blur'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {FadingBlur} from '../FadingBlur'
 
 const FADE_DURATION = 500
 const REMOVE_DELAY = 50
@@ -38,10 +38,10 @@ export const PrivacyOverlay = ({children}: PropsWithChildren) => {
     <View style={styles.container}>
       <View style={styles.application}>{children}</View>
       {isShown && (
-        <Animated.View style={[StyleSheet.absoluteFill, {opacity}]}>
-          <Blur style={StyleSheet.absoluteFill} tint="regular" />
-          <View style={[StyleSheet.absoluteFill, styles.veil]} />
-        </Animated.View>
+        <>
+          <FadingBlur style={[StyleSheet.absoluteFill, {opacity}]} tint="regular" />
+          <Animated.View style={[StyleSheet.absoluteFill, styles.veil, {opacity}]} />
+        </>
       )}
     </View>
   )

@@ -1,6 +1,6 @@
 import {withoutSecrets} from './withoutSecrets'
 
-test('addresses leave without their queries, pages and screens not at all', () => {
+test('addresses leave without their queries, pages and presses not at all', () => {
   const {beforeBreadcrumb, beforeSend} = withoutSecrets
   const request = {
     category: 'fetch',
@@ -10,6 +10,8 @@ test('addresses leave without their queries, pages and screens not at all', () =
   const lookUp = {category: 'fetch', data: {url: '/users/AB12/validate-child-invite-code'}}
   expect(JSON.stringify(beforeBreadcrumb(lookUp))).not.toContain('AB12')
   expect(beforeBreadcrumb({category: 'navigation', data: {to: '/signin/resetpassword/t'}})).toBeNull()
+  const message = 'div[aria-label="Emma"] > button[aria-label="Date of birth, March 3, 2012"]'
+  expect(beforeBreadcrumb({category: 'ui.click', message})).toBeNull()
   expect(JSON.stringify(beforeSend({request: {url: '/signin/resetpassword/t'}}))).not.toContain(
     'resetpassword',
   )

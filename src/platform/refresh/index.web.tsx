@@ -34,18 +34,21 @@ export function PullToRefresh({
   style,
   children,
 }: PullToRefreshProps) {
-  const {area, distance, isButtonShown, showButton, hideButton} = usePull(onRefresh, refreshing)
+  const {area, distance, isTurning, ask, isButtonShown, showButton, hideButton} = usePull(
+    onRefresh,
+    refreshing,
+  )
   const list = children as ReactElement<{style?: StyleProp<ViewStyle>}> | undefined
   return (
     <View ref={area} style={[style, styles.area]}>
       <View pointerEvents="box-none" style={styles.top}>
-        {refreshing || distance > 0 ? (
+        {isTurning || distance > 0 ? (
           <View
             role="progressbar"
             aria-label={label}
-            style={[styles.spinner, !refreshing && {opacity: distance, top: distance * 16 - 8}]}
+            style={[styles.spinner, !isTurning && {opacity: distance, top: distance * 16 - 8}]}
           >
-            <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={tintColor} />
+            <ActivityIndicator animating={isTurning} hidesWhenStopped={false} color={tintColor} />
           </View>
         ) : (
           <Pressable
@@ -55,7 +58,7 @@ export function PullToRefresh({
             onBlur={hideButton}
             onPress={() => {
               hideButton()
-              onRefresh()
+              ask()
             }}
             style={[styles.button, isButtonShown ? null : styles.unseen]}
           >

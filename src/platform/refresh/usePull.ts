@@ -13,12 +13,26 @@ const scrollerOf = (target: EventTarget | null, area: HTMLElement) => {
   return element
 }
 
-/** Follows touches and the mouse wheel above the top end of the list. */
+/**
+ * Follows touches and the mouse wheel above the top end of the list. The spinner turns for whoever asked for news:
+ * what a screen loads by itself shows in its own placeholders, and the spinner would lie over its first button.
+ */
 export function usePull(onRefresh: () => void, isRefreshing: boolean) {
   const area = useRef<View>(null)
   const [distance, setDistance] = useState(0)
   const [isButtonShown, setButtonShown] = useState(false)
-  const refresh = useEffectEvent(() => !isRefreshing && onRefresh())
+  const [isAsked, setAsked] = useState(false)
+  const [wasRefreshing, setWasRefreshing] = useState(isRefreshing)
+  if (wasRefreshing !== isRefreshing) {
+    setWasRefreshing(isRefreshing)
+    if (!isRefreshing) setAsked(false)
+  }
+
+  const ask = () => {
+    setAsked(true)
+    if (!isRefreshing) onRefresh()
+  }
+  const refresh = useEffectEvent(ask)
 
   useEffect(() => {
     if (!isButtonShown) return
@@ -69,6 +83,8 @@ export function usePull(onRefresh: () => void, isRefreshing: boolean) {
   return {
     area,
     distance,
+    isTurning: isAsked && isRefreshing,
+    ask,
     isButtonShown,
     showButton: () => setButtonShown(true),
     hideButton: () => setButtonShown(false),

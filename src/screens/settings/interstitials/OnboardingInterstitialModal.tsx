@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {Animated, Easing, StyleSheet, View} from 'react-native'
+import {Animated, Easing, StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -29,6 +29,7 @@ const below = metrics.screenHeight / 2
 export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
   const [slide] = useState(() => new Animated.Value(below))
   const [opacity] = useState(() => new Animated.Value(0))
+  const [cover] = useState(() => new Animated.Value(1))
   const [pageNumber, setPageNumber] = useState(0)
   const swiper = useRef<ZuntoSwiperRef>(null)
   const isLast = pageNumber === pages.length - 1
@@ -43,10 +44,15 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
     return () => setHidden(false, 'fade')
   }, [])
 
-  const close = () => animate(Animated.sequence([move(opacity, 0), move(slide, below)]), onClose)
+  /** First the introduction fades, then what lay behind it: the screen comes into view, and doesn't jump there. */
+  const close = () =>
+    animate(
+      Animated.sequence([move(opacity, 0), Animated.parallel([move(slide, below), move(cover, 0)])]),
+      onClose,
+    )
 
   return (
-    <View style={styles.cover}>
+    <Animated.View style={[styles.cover, {opacity: cover}]}>
       <SafeAreaView style={styles.fill}>
         <Animated.View style={[styles.bottomHalf, {transform: [{translateY: slide}]}]} />
         <Animated.View style={[styles.fill, {opacity}]}>
@@ -73,7 +79,7 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
           />
         </Animated.View>
       </SafeAreaView>
-    </View>
+    </Animated.View>
   )
 }
 

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
 import {Card as DesignCard, type CardProps} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
@@ -18,9 +18,12 @@ const Blur = (props: BoxProps) => (
   </Base>
 )
 
+/** In the middle of the screen; a card that is taller than the screen scrolls. */
 const Card = (props: CardProps) => (
-  <Blur p={20} justifyContent="center">
-    <DesignCard p={30} shadow="xLarge" style={{boxShadow: halo}} {...props} />
+  <Blur flex={1}>
+    <ScrollView contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false}>
+      <DesignCard p={30} shadow="xLarge" style={{boxShadow: halo}} {...props} />
+    </ScrollView>
   </Blur>
 )
 
@@ -40,3 +43,5 @@ const CloseX = ({children: _children, ...props}: TouchableBoxProps) => (
 
 /** Layout kit of the contents that route modals show. */
 export const Modal = {Base, Blur, Card, CloseX}
+
+const styles = StyleSheet.create({middle: {flexGrow: 1, justifyContent: 'center', padding: 20}})

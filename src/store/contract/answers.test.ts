@@ -2,6 +2,7 @@ import {PASSWORD} from '../../../sandbox/worlds/makers'
 import {addFunds, sendMoney, updateCardStatus} from '../cards/actions'
 import {getBalance, getCardByMemberId} from '../cards/selectors'
 import {getActiveTaskPayouts, updateTaskInstance} from '../earn/taskActions'
+import {selectActiveEarnScreenData} from '../earn/weekSelectors'
 import {getMembers} from '../members/actions'
 import type {Outcome} from '../requests/serverAction'
 import {loginUser} from '../session/actions'
@@ -96,6 +97,20 @@ test.each<[string, Race]>([
   expect(after).not.toEqual(before)
   expect(seen(family)).toEqual(after)
 })
+
+test.each(['payoutAmount', 'taskInstances', 'taskTemplate'])(
+  'a week can be shown although its tasks lack %s',
+  async (field) => {
+    const family = await signIn('Noah')
+    intercept('/task-payouts/active', (body) =>
+      JSON.stringify(JSON.parse(body).map((payout: object) => ({...payout, [field]: null}))),
+    )
+    const memberId = family.id('Noah')
+    expect(await family.store.dispatch(getActiveTaskPayouts(memberId))).toMatchObject({ok: true})
+    const {totalTaskPayoutAmount} = selectActiveEarnScreenData(family.state(), memberId)
+    expect(totalTaskPayoutAmount?.isFinite()).toBe(true)
+  },
+)
 
 const account = {
   acctType: 'DDA',

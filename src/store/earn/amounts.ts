@@ -1,5 +1,6 @@
 import type Decimal from 'decimal.js'
 import {DecimalConstants} from '@/core/DecimalConstants'
 
-export const sumAmounts = (amounts: Decimal.Value[]) =>
-  amounts.reduce((sum: Decimal, amount) => sum.plus(amount), DecimalConstants.ZERO)
+/** A missing amount adds nothing: the sums stand on screens that must not fail over one task. */
+export const sumAmounts = (amounts: (Decimal.Value | null | undefined)[]) =>
+  amounts.reduce((sum: Decimal, amount) => sum.plus(amount ?? 0), DecimalConstants.ZERO)

@@ -17,6 +17,7 @@ export const taskPayoutSchema: EntitySchema = {
     taskTemplate: {name: 'taskTemplates', idKey: 'taskTemplateId'},
     taskInstances: {name: 'taskInstances', idKey: 'taskInstanceId'},
   },
+  shape: (payout) => ({...payout, taskInstances: payout.taskInstances ?? []}),
 }
 
 export const payoutChildResultSchema: EntitySchema = {

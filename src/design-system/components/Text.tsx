@@ -18,7 +18,7 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
  * A centred text looks best in lines of like length. Each platform has its own way there.
  * One in the middle of a column also needs telling that a long word must break.
  */
-const centredBreaks = {textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out'} as const
+const centredBreaks = {textBreakStrategy: 'balanced'} as const
 const {centredWrap} = StyleSheet.create({centredWrap: {textWrap: 'balance', maxWidth: '100%'} as TextStyle})
 
 type StyledTextProps = Omit<TextProps, 'disableLoading'>
@@ -34,6 +34,7 @@ const drawText = ({variant, textDecoration, style, ...props}: StyledTextProps) =
   return (
     <NativeText
       allowFontScaling={false}
+      lineBreakStrategyIOS="push-out"
       {...(isCentred && centredBreaks)}
       {...own.rest}
       style={[isCentred && centredWrap, own.style, decoration, style]}

@@ -120,7 +120,7 @@ checkCalls({
   getSubscription: {
     run: () => getSubscription(),
     request: 'GET /billings',
-    stored: ({state}) => expect(state().subscription[0].pricing.pricingType).toBeTruthy(),
+    stored: ({state}) => expect(state().subscription[0].pricing?.pricingType).toBeTruthy(),
     error: 'failure',
   },
   getActivePricings: {

@@ -19,5 +19,5 @@ test('only the first subscription counts', () => {
   const entry = (pricingType: PricingType) => ({pricing: {pricingType, price: 0}, trialEndsAt: '2026-01-01'})
   expect(isFreeForLife([entry('TAVO_OR_STUDENT_BANKING'), entry('OFI')])).toBe(true)
   expect(isFreeForLife([entry('OFI'), entry('GRANDFATHERED')])).toBe(false)
-  expect([isFreeForLife([]), isPaying([])]).toEqual([false, false])
+  expect([isFreeForLife([]), isFreeForLife([{pricing: null}]), isPaying([])]).toEqual([false, false, false])
 })

@@ -24,7 +24,7 @@ export const FREE_FOR_LIFE_PRICING_TYPES: readonly PricingType[] = [
 ]
 
 export const isFreeForLife = ([subscription]: readonly Subscription[]) =>
-  !!subscription && FREE_FOR_LIFE_PRICING_TYPES.includes(subscription.pricing.pricingType)
+  !!subscription?.pricing && FREE_FOR_LIFE_PRICING_TYPES.includes(subscription.pricing.pricingType)
 
 /** The free trial has ended. */
 export const isPaying = ([subscription]: readonly Subscription[]) =>

@@ -11,7 +11,7 @@ export const ChargeTypeEnum = {NEVER: 'NEVER', MONTHLY: 'MONTHLY', ANNUALLY: 'AN
 export type ChargeType = keyof typeof ChargeTypeEnum
 
 export interface Subscription {
-  pricing: {pricingType: PricingType; price: number | string}
+  pricing?: {pricingType: PricingType; price: number | string} | null
   trialEndsAt?: string
 }
 

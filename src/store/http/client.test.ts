@@ -47,6 +47,8 @@ beforeEach(async () => {
   await setToken('old', 'refresh')
 })
 
+afterEach(() => jest.useRealTimers())
+
 test.each(['/users', 'users/biometric-login', '/users/session'])(
   '%s is repeated with a new token',
   async (path) => {
@@ -125,11 +127,21 @@ test.each<[string, Reply | Promise<Reply>]>([
   ['arrives after the sign-out reaches nobody', {status: 200, body: 'card number'}],
   ['never arrives is waited for no longer than the sign-out', new Promise(() => {})],
 ])('an answer that %s', async (_name, reply) => {
+  jest.useFakeTimers()
   answerWith(async () => {
     await removeToken()
     return reply
   })
   expect(await failureOf(apiClient.get('/cards/details'))).toBeInstanceOf(RequestFailure)
+})
+
+test('a server that says nothing for a minute counts as one that is out of reach', async () => {
+  jest.useFakeTimers()
+  globalThis.fetch = (_address, init) =>
+    new Promise((_, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('aborted'))))
+  const failure = failureOf(apiClient.get('/users'))
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(await failure).toMatchObject({message: 'No answer arrived'})
 })
 
 test('a request sent after the sign-out does not bring the session back', async () => {

@@ -44,6 +44,9 @@ const read = (text: string): {isJson: boolean; data: unknown} => {
   }
 }
 
+/** An iPhone gives up after about as long; an Android phone would wait for ever, and whoever signs in with it. */
+const LONGEST_WAIT = 60_000
+
 const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
   const {method, body} = request
   const headers: Record<string, string> = {
@@ -52,12 +55,15 @@ const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Dat
     'X-Requested-With': 'XMLHttpRequest',
   }
   if (bearer) headers.authorization = bearer
+  const patience = new AbortController()
+  const timer = setTimeout(() => patience.abort(), LONGEST_WAIT)
   let answer: Response
   let text: string
   try {
     answer = await fetch(addressOf(request), {
       method,
       headers,
+      signal: patience.signal,
       body: body === undefined ? undefined : JSON.stringify(body),
       credentials: 'include',
     })
@@ -65,6 +71,8 @@ const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Dat
   } catch {
     // The platform's own error may quote the whole request.
     throw new RequestFailure('No answer arrived')
+  } finally {
+    clearTimeout(timer)
   }
   const {status} = answer
   const {isJson, data} = read(text)

@@ -54,3 +54,15 @@ for (const [who, visits] of [
     await expect(gotIt(page)).toBeHidden()
   })
 }
+
+test('whoever presses Next before a slow phone has drawn the page still gets there', async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, 'Claire')
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', {rate: 20})
+  await page.getByRole('button', {name: 'Next'}).click()
+  await devtools.send('Emulation.setCPUThrottlingRate', {rate: 1})
+  await expect(page.getByRole('heading', {name: 'Invite Your Kids'})).toBeInViewport()
+})

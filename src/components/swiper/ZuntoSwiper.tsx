@@ -70,12 +70,17 @@ export const ZuntoSwiper = <Item,>({
   }
 
   const goTo = (index: number) => {
-    if (index < 0 || index >= pages.length) return
+    if (index < 0 || index >= componentData.length) return
     setDestination(index)
     scrollToIndex(index)
     if (!Config.IS_WEB) return
     offset.setValue(width * index)
     showPage(index)
+  }
+
+  /** Whoever pressed before the page was there gets to it all the same. */
+  const catchUp = () => {
+    if (destination > pageNumber) scrollToIndex(destination)
   }
 
   useImperativeHandle(ref, () => ({
@@ -107,6 +112,7 @@ export const ZuntoSwiper = <Item,>({
         disableIntervalMomentum
         focusable
         onScroll={onScroll}
+        onContentSizeChange={catchUp}
         scrollEventThrottle={16}
         style={[{width}, flatListStyles]}
       >

@@ -1,4 +1,5 @@
 import {useImperativeHandle, useState} from 'react'
+import {flushSync} from 'react-dom'
 import {ScrollView, View} from 'react-native'
 import type {NativeScrollEvent, NativeSyntheticEvent, ViewStyle} from 'react-native'
 import type {SnapScrollProps} from './types'
@@ -35,7 +36,8 @@ export function SnapScroll({
         reportRest(event)
       }}
       onContentSizeChange={(width, height) => {
-        setContentWidth(width)
+        // Whoever is told may scroll to a new place at once, which must be there by then.
+        flushSync(() => setContentWidth(width))
         onContentSizeChange?.(width, height)
       }}
     >

@@ -41,6 +41,8 @@ export const ServiceOutageBanner = ({
   const outage = useServiceOutageMessage(title, messageOverride)
   const {active, expanded, message} = outage
   const [offset] = useState(() => new Animated.Value(SERVICE_OUTAGE_COLLAPSE_VALUE))
+  /** The application makes room when the banner comes, and not before. */
+  const [hasRoom, setHasRoom] = useState(false)
   useGetAppConfigOnOpen(outage.expand)
 
   const start = (options: Animated.TimingAnimationConfig, onArrived?: () => void) => {
@@ -49,6 +51,7 @@ export const ServiceOutageBanner = ({
     outage.clearMessage()
   }
   const move = useEffectEvent(() => {
+    setHasRoom(active)
     if (!active) start(SERVICE_OUTAGE_COLLAPSE_OPTIONS)
     else if (expanded) start(SERVICE_OUTAGE_EXPAND_OPTIONS, outage.expandMessage)
     else start(SERVICE_OUTAGE_OPEN_OPTIONS, outage.openMessage)
@@ -78,7 +81,7 @@ export const ServiceOutageBanner = ({
           )}
         </LiveRegion>
       </Animated.View>
-      {active && <View style={styles.strip} />}
+      {hasRoom && <View style={styles.strip} />}
     </>
   )
 }

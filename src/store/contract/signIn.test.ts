@@ -89,12 +89,15 @@ test('a parent who isn’t set up is stored together with the sign-in, and nothi
   expect(new Set(seen)).toEqual(new Set(['0 ', `1 ${family.id('Claire')}`]))
 })
 
-test('a family that can’t be loaded costs nobody a second card', async () => {
+test.each([
+  ['can’t be loaded', {status: 0}, ['MEMBERS/GET_MEMBERS_ERROR']],
+  ['comes without its member', {status: 200, body: []}, []],
+])('a family that %s costs nobody a second card', async (_how, answer, left) => {
   const family = open()
-  family.world.nextAnswers.push({method: 'GET', path: '/users', status: 0, times: 1})
+  family.world.nextAnswers.push({method: 'GET', path: '/users', times: 1, ...answer})
   expect(await signIn(family)).toMatchObject({ok: true})
   expect(calls(family)).not.toContain('POST /cards')
-  expect(errors(family)).toEqual(['MEMBERS/GET_MEMBERS_ERROR'])
+  expect(errors(family)).toEqual(left)
   expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
 })
 

@@ -14,6 +14,7 @@ import {
 } from '../interac/actions'
 import {getMembers} from '../members/actions'
 import {checkHasUserOnboardedOnZunto} from '../members/onboarding'
+import {getMemberById} from '../members/selectors'
 import {setMembers} from '../members/setters'
 import {UserType, type Member} from '../members/types'
 import {resetBioAuth, setStorageItem} from '../storage/actions'
@@ -58,7 +59,7 @@ const watchSignOut = () => {
 
 const loadFamily =
   (user: Member, checkSession: () => void): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const [family] = await Promise.all([
       dispatch(getMembers()),
       dispatch(getInteracRecipients()),
@@ -67,7 +68,8 @@ const loadFamily =
     ])
     checkSession()
     // Without this a member would seem to have no card, and a second one would be made.
-    if (!family.ok) batch(() => storeSignedInMember(dispatch, user))
+    if (!family.ok || !getMemberById(getState(), user.memberId))
+      batch(() => storeSignedInMember(dispatch, user))
   }
 
 const loadCard =

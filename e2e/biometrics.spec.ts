@@ -64,7 +64,9 @@ test('a parent is offered to sign in with a touch, and does so from then on', as
   await page.reload()
   await expect(touchButton(page)).toBeVisible()
   await sensor.recognise(true)
-  await touchButton(page).click()
+  // On a slow machine the prompt that opened by itself is still there, and succeeds now.
+  const pressed = touchButton(page).click({timeout: 3000})
+  await Promise.any([pressed, home(page).waitFor()])
   await expect(home(page)).toBeVisible()
 })
 

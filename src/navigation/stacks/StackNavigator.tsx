@@ -33,8 +33,6 @@ export type StackScreen = Content & {
   gesture?: false
   /** Shows at once, without sliding in. */
   instant?: boolean
-  /** Instead of the stack's. */
-  background?: ColorName
 }
 
 interface Props {
@@ -52,8 +50,6 @@ const sliding: StackNavigationOptions = {
   header: (props) => <Header {...props} />,
 }
 
-const colour = (name?: ColorName) => name && {backgroundColor: theme.colors[name]}
-
 const initialParams = (screen: StackScreen, header?: HeaderParams) =>
   'stack' in screen || screen.header === 'own' ? undefined : {...header, ...screen.header}
 
@@ -64,7 +60,18 @@ const isHeld = (screen: StackScreen, route: RouteProp<Record<string, object | un
 
 /** The one stack of the application: its screens slide in from the right, each under a header of its own. */
 export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => (
-  <Stack.Navigator initialRouteName={first} screenListeners={stackListeners} screenOptions={sliding}>
+  <Stack.Navigator
+    initialRouteName={first}
+    screenListeners={stackListeners}
+    screenOptions={{
+      ...sliding,
+      cardStyle: [
+        fillsScreen,
+        background && {backgroundColor: theme.colors[background]},
+        isHidden && {display: 'none'},
+      ],
+    }}
+  >
     {screens.map((screen) => (
       <Stack.Screen
         key={screen.route}
@@ -73,7 +80,6 @@ export const StackNavigator = ({screens, first, header, isHidden, background}: P
         initialParams={initialParams(screen, header)}
         options={({route}) => ({
           headerShown: !screen.bare && !('stack' in screen),
-          cardStyle: [fillsScreen, colour(screen.background ?? background), isHidden && {display: 'none'}],
           ...(isHeld(screen, route) && {gestureEnabled: false}),
           ...(screen.instant && {animation: 'none'}),
         })}

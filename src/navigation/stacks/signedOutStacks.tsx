@@ -15,33 +15,29 @@ export const PreOnboardingStack = () => (
   />
 )
 
-/** Their white cards stand out from it in both generations. */
-const background = 'grey'
-
 const passwordScreens: StackScreen[] = [
-  {route: 'ForgotPassword', screen: signedOut.ForgotPassword, header: titleRow, background},
-  {route: 'ResetPassword', screen: signedOut.ResetPassword, header: titleRow, background},
+  {route: 'ForgotPassword', screen: signedOut.ForgotPassword, header: titleRow},
+  {route: 'ResetPassword', screen: signedOut.ResetPassword, header: titleRow},
 ]
 
 const confirmation: StackScreen = {
   route: 'ConfirmParentActivation',
   screen: signedOut.ConfirmParentActivation,
   header: {...titleRow, headerTitle: 'Confirm Activation'},
-  background,
 }
 
 const otherWaysIn: StackScreen[] = [
   {route: 'ChildSignUpStackNavigator', stack: ChildSignUpStackNavigator},
   {route: 'ParentSignUpStack', stack: ParentSignUpStack},
   {route: 'ChildAcceptInvitationScreen', screen: signedOut.AcceptChildInvite},
-  {route: 'SessionExpired', screen: signedOut.SessionExpired, background},
+  {route: 'SessionExpired', screen: signedOut.SessionExpired},
 ]
 
 export const OlderOnboardingStack = () => {
   useBranchDeepLinking()
   return (
     <StackNavigator
-      background={background}
+      background="grey"
       screens={[
         {route: 'SignIn', screen: signedOut.SignInScreen, bare: true},
         ...passwordScreens,

@@ -135,12 +135,21 @@ test.each<[string, Reply | Promise<Reply>]>([
   expect(await failureOf(apiClient.get('/cards/details'))).toBeInstanceOf(RequestFailure)
 })
 
-test('a server that says nothing for a minute counts as one that is out of reach', async () => {
+test('a server that says nothing for a minute is out of reach, but not because the phone slept', async () => {
   jest.useFakeTimers()
+  const aborted = jest.fn()
   globalThis.fetch = (_address, init) =>
-    new Promise((_, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('aborted'))))
+    new Promise((_, reject) =>
+      init?.signal?.addEventListener('abort', () => {
+        aborted()
+        reject(new Error('aborted'))
+      }),
+    )
   const failure = failureOf(apiClient.get('/users'))
-  await jest.advanceTimersByTimeAsync(60_000)
+  jest.setSystemTime(Date.now() + 3_600_000)
+  await jest.advanceTimersByTimeAsync(59_000)
+  expect(aborted).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1000)
   expect(await failure).toMatchObject({message: 'No answer arrived'})
 })
 

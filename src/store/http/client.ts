@@ -45,7 +45,17 @@ const read = (text: string): {isJson: boolean; data: unknown} => {
 }
 
 /** An iPhone gives up after about as long; an Android phone would wait for ever, and whoever signs in with it. */
-const LONGEST_WAIT = 60_000
+const LONGEST_WAIT = 60
+
+/** Counts seconds while the application runs: when a phone wakes up, the answer may be waiting to be read. */
+const watchSilence = (giveUp: () => void) => {
+  let seconds = 0
+  const timer = setInterval(() => {
+    seconds += 1
+    if (seconds === LONGEST_WAIT) giveUp()
+  }, 1000)
+  return () => clearInterval(timer)
+}
 
 const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
   const {method, body} = request
@@ -56,7 +66,7 @@ const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Dat
   }
   if (bearer) headers.authorization = bearer
   const patience = new AbortController()
-  const timer = setTimeout(() => patience.abort(), LONGEST_WAIT)
+  const stopWatching = watchSilence(() => patience.abort())
   let answer: Response
   let text: string
   try {
@@ -72,7 +82,7 @@ const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Dat
     // The platform's own error may quote the whole request.
     throw new RequestFailure('No answer arrived')
   } finally {
-    clearTimeout(timer)
+    stopWatching()
   }
   const {status} = answer
   const {isJson, data} = read(text)

@@ -63,6 +63,7 @@ test('a parent is offered to sign in with a touch, and does so from then on', as
   await sensor.recognise(false)
   await page.reload()
   await expect(touchButton(page)).toBeVisible()
+  await sensor.hasAnswered()
   await sensor.recognise(true)
   // On a slow machine the prompt that opened by itself is still there, and succeeds now.
   const pressed = touchButton(page).click({timeout: 3000})

@@ -13,7 +13,14 @@ export const fitSensor = async (page: Page) => {
       automaticPresenceSimulation: true,
     },
   })
+  await page.addInitScript(() => {
+    const ask = navigator.credentials.get.bind(navigator.credentials)
+    navigator.credentials.get = (options) =>
+      ask(options).finally(() => Object.assign(window, {hasSensorAnswered: true}))
+  })
   return {
+    /** Since the page was loaded: a finger that is changed earlier may still count. */
+    hasAnswered: () => page.waitForFunction(() => 'hasSensorAnswered' in window),
     recognise: (isUserVerified: boolean) =>
       devtools.send('WebAuthn.setUserVerified', {authenticatorId, isUserVerified}),
     remove: () => devtools.send('WebAuthn.removeVirtualAuthenticator', {authenticatorId}),

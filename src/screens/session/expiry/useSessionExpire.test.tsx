@@ -1,6 +1,7 @@
 import type {PropsWithChildren} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
 import {Provider} from 'react-redux'
+import {ZLoaderContext} from '@/overlays/loader/ZLoaderContext'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import type {AppStateStatus} from '@/platform/appState'
 import {createAppStore} from '@/store/store'
@@ -21,18 +22,24 @@ jest.mock('@/store/http/client', () => ({
 }))
 
 const openModal = jest.fn()
+const setIsLoading = jest.fn()
 const signOuts = () => mockPost.mock.calls.filter(([path]) => path === '/users/logout').length
 
 beforeEach(() => {
   jest.useFakeTimers()
   openModal.mockReset()
+  setIsLoading.mockReset()
   mockPost.mockReset().mockResolvedValue({data: {}})
   const {store} = createAppStore()
   store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
   renderHook(useSessionExpire, {
     wrapper: ({children}: PropsWithChildren) => (
       <Provider store={store}>
-        <ModalContext value={{openModal, closeModal: () => {}, isModalOpen: false}}>{children}</ModalContext>
+        <ZLoaderContext value={{setIsLoading, isLoaderShowing: false}}>
+          <ModalContext value={{openModal, closeModal: () => {}, isModalOpen: false}}>
+            {children}
+          </ModalContext>
+        </ZLoaderContext>
       </Provider>
     ),
   })
@@ -107,4 +114,15 @@ test('a phone put away again while the back end is being told ends the session o
   await act(() => jest.advanceTimersByTimeAsync(1))
   expect(signOuts()).toBe(1)
   expect(openModal).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['at once', 0, [[false]]],
+  ['late', 400, [[true], [false]]],
+])('the member’s money is covered while the back end is told: it answers %s', async (_, delay, calls) => {
+  mockPost.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve({data: {}}), delay)))
+  await reportAfter(0, 'background')
+  await reportAfter(900, 'active')
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(setIsLoading.mock.calls).toEqual(calls)
 })

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
 import {Box} from '@/design-system/components/Box'
 import {navigate} from '@/navigation/navigation'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
 import {runAfterInteractions} from '@/platform/interactions'
@@ -14,6 +15,9 @@ import {sessionExpiredText} from './sessionExpiredText'
 
 export const SESSION_LENGTH_MINUTES = 15
 
+/** A back end that is slower to be told leaves the member's money open to whoever has the phone. */
+const SHORT_FAREWELL = 300
+
 const minutesSince = (time: number) => Math.floor((Date.now() - time) / 60_000)
 
 /** Signs out whoever comes back after a quarter of an hour or more. */
@@ -23,6 +27,7 @@ export const useSessionExpire = () => {
   const {storage} = useStorage()
   const {handleBiometric} = useBiometric('session')
   const {openModal, closeModal, isModalOpen} = useModalSlot()
+  const {setIsLoading} = useZLoader()
   const leftAt = useRef<number | undefined>(undefined)
   const previous = useRef<AppStateStatus | undefined>(undefined)
   const isExpiring = useRef(false)
@@ -51,7 +56,10 @@ export const useSessionExpire = () => {
     // The phone may be put away again while the back end is being told.
     if (isExpiring.current) return
     isExpiring.current = true
+    const cover = setTimeout(() => setIsLoading(true), SHORT_FAREWELL)
     await dispatch(logoutUser())
+    clearTimeout(cover)
+    setIsLoading(false)
     isExpiring.current = false
     // The signed-out screens have to be there before one of them can be chosen.
     runAfterInteractions(() => askToContinue())

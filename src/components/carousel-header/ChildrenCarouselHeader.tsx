@@ -147,7 +147,6 @@ const styles = StyleSheet.create({
     width: '100%',
     backgroundColor: baseTheme.colors.lightGrey,
     elevation: 2,
-    shadowRadius: 2,
   },
   surface: {
     position: 'absolute',

@@ -21,7 +21,7 @@ type SheetProps = {
 
 export const Sheet = ({content, openState, presence, drag, onNextPress, onHeaderPress}: SheetProps) => {
   const {height} = useWindowDimensions()
-  const {position, panHandlers} = drag
+  const {position, panHandlers, unlessDragged} = drag
   const [isRevealed, setIsRevealed] = useState(false)
   const {peekContent, explanationContent, bottomSheetBackgroundColor} = content
   const follow = (value: Animated.Value, outputRange: number[]) =>
@@ -55,7 +55,7 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
         <Pressable
           accessibilityRole="button"
           aria-expanded={openState === BottomSheetOpenState.FULLY_OPEN}
-          onPress={onHeaderPress}
+          onPress={unlessDragged(onHeaderPress)}
         >
           {metrics.hasNotch && <Animated.View style={{height: follow(position, [25, 0])}} />}
           <View style={styles.header}>

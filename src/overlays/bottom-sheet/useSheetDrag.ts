@@ -22,6 +22,7 @@ export const useSheetDrag = (getTravel: () => number, onSettled: (point: SnapPoi
   useState(() => {
     const position = new Animated.Value(PEEKING)
     let start = 0
+    let hasDragged = false
 
     const snapTo = (point: SnapPoint) =>
       animate(
@@ -29,14 +30,25 @@ export const useSheetDrag = (getTravel: () => number, onSettled: (point: SnapPoi
         ({finished}) => finished && onSettled(point),
       )
     const dragged = (distance: number) => Math.max(0, Math.min(1, start + distance / getTravel()))
+    const settle = (distance: number, velocity: number) => {
+      snapTo(nearestSnapPoint(dragged(distance), velocity))
+      setTimeout(() => (hasDragged = false))
+    }
 
     const {panHandlers} = PanResponder.create({
       onMoveShouldSetPanResponder: (_event, {dx, dy}) =>
         Math.abs(dy) > TOUCH_SLOP && Math.abs(dy) > Math.abs(dx),
-      onPanResponderGrant: () => position.stopAnimation((value) => (start = value)),
+      onPanResponderGrant: () => {
+        hasDragged = true
+        position.stopAnimation((value) => (start = value))
+      },
       onPanResponderMove: (_event, {dy}) => position.setValue(dragged(dy)),
-      onPanResponderRelease: (_event, {dy, vy}) => snapTo(nearestSnapPoint(dragged(dy), vy)),
-      onPanResponderTerminate: (_event, {dy}) => snapTo(nearestSnapPoint(dragged(dy), 0)),
+      onPanResponderRelease: (_event, {dy, vy}) => settle(dy, vy),
+      onPanResponderTerminate: (_event, {dy}) => settle(dy, 0),
     })
-    return {position, panHandlers, snapTo}
+    /** A browser takes the end of a drag for a press of what lies beneath, right after it. */
+    const unlessDragged = (press: () => void) => () => {
+      if (!hasDragged) press()
+    }
+    return {position, panHandlers, snapTo, unlessDragged}
   })[0]

@@ -38,7 +38,7 @@ const settings = Object.fromEntries(
   SETTINGS.filter((name) => process.env[name] !== undefined).map((name) => [name, process.env[name]]),
 )
 
-const {UPDATES_URL, UPDATES_CERTIFICATE} = process.env
+const {UPDATES_URL, UPDATES_CERTIFICATE, BRANCH_KEY, GOOGLE_SERVICES_FILE} = process.env
 
 /** Updates are taken only when the build can check who signed them. The update gate does the asking. */
 const updates: ExpoConfig['updates'] =
@@ -65,6 +65,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     infoPlist: {
       NSCameraUsageDescription: 'Zunto takes pictures of your documents to verify your identity.',
+      NSMicrophoneUsageDescription: 'Zunto lets you speak a message to our support team.',
       NSPhotoLibraryUsageDescription: 'Zunto lets you choose a profile picture.',
       NSFaceIDUsageDescription: 'Zunto lets you sign in with Face ID.',
       NSUserTrackingUsageDescription: 'This helps us reach more people like you.',
@@ -72,6 +73,9 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'ca.zunto.app',
+    allowBackup: false,
+    // Without it no push token can be had.
+    googleServicesFile: GOOGLE_SERVICES_FILE,
     adaptiveIcon: {foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#feda4a'},
     permissions: [
       'CAMERA',
@@ -80,7 +84,7 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
     ],
-    blockedPermissions: ['android.permission.RECORD_AUDIO'],
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
   plugins: [
     ['react-native-permissions', {iosPermissions: ['Camera', 'PhotoLibrary', 'AppTrackingTransparency']}],
@@ -88,6 +92,15 @@ const config: ExpoConfig = {
     'react-native-appsflyer',
     'expo-notifications',
     'expo-secure-store',
+    [
+      'expo-splash-screen',
+      {image: './assets/images/bootsplash_logo@3x.png', imageWidth: 114, backgroundColor: '#ffffff'},
+    ],
+    './modules/zunto-native/plugins/ownBackupRules.js',
+    './modules/zunto-native/plugins/hideInTaskSwitcher.js',
+    ...(BRANCH_KEY
+      ? [['./modules/zunto-native/plugins/attributionKey.js', {key: BRANCH_KEY}] as [string, object]]
+      : []),
   ],
   web: {bundler: 'metro', output: 'single', name: 'Zunto', favicon: './assets/favicon.png'},
   experiments: {reactCompiler: true},

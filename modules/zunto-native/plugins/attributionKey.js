@@ -1,0 +1,19 @@
+const {AndroidConfig, withAndroidManifest, withInfoPlist} = require('expo/config-plugins')
+
+const {addMetaDataItemToMainApplication, getMainApplicationOrThrow} = AndroidConfig.Manifest
+
+/**
+ * Tells the client of attribution links its key. The plugin that comes with the client's native half spoils the
+ * header that the install attribution needs on iOS, so only that half is used.
+ */
+module.exports = (config, {key}) => {
+  const android = withAndroidManifest(config, (manifest) => {
+    const application = getMainApplicationOrThrow(manifest.modResults)
+    addMetaDataItemToMainApplication(application, 'io.branch.sdk.BranchKey', key)
+    return manifest
+  })
+  return withInfoPlist(android, (plist) => {
+    plist.modResults.branch_key = {live: key}
+    return plist
+  })
+}

@@ -69,6 +69,25 @@ test.describe('at any time', () => {
     expect(await world.requests('/task-payouts/active')).toHaveLength(1)
   })
 
+  test('a week that is still on its way never looks like an empty one', async ({page, signIn}) => {
+    const claims: string[] = []
+    await page.exposeFunction('noteClaim', (text: string) => claims.push(text))
+    await page.addInitScript(() => {
+      const look = () => {
+        for (const element of document.querySelectorAll('[dir="auto"]')) {
+          const isDrawn = getComputedStyle(element).color !== 'rgba(0, 0, 0, 0)'
+          const text = element.textContent ?? ''
+          if (isDrawn && text.includes('set up')) void Reflect.get(window, 'noteClaim')(text)
+        }
+      }
+      new MutationObserver(look).observe(document, {childList: true, subtree: true, attributes: true})
+    })
+    await signIn(page, 'Noah')
+    await expect(page.getByText('$12.50')).toBeVisible()
+    await expect(page.getByText('3', {exact: true})).toBeVisible()
+    expect(claims).toEqual([])
+  })
+
   test('old news stays when none can be had, and a refresh brings new ones', async ({
     page,
     world,

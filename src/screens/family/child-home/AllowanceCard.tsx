@@ -15,9 +15,11 @@ export const AllowanceCard = ({childMemberId}: {childMemberId: string}) => {
   const allowance = useAppSelector((state) => selectChildAllowance(state, childMemberId))
   const isLoading = useAppSelector(selectAllowanceIsLoading)
   const day = useAppSelector(today)
-  const {connector, data} = useSkeletonData({realData: allowance, isLoadingPredicate: () => isLoading}, [
-    isLoading,
-  ])
+  // Asked for the first time, the fetch has yet to begin: what isn't known must not look like nothing.
+  const {connector, data} = useSkeletonData(
+    {realData: allowance, isLoadingPredicate: ({attempts}) => attempts === 0 || isLoading},
+    [isLoading],
+  )
   const amount = new Decimal(data?.payoutAmount || 0)
 
   return (

@@ -34,7 +34,11 @@ export const ChildHome = () => {
   const isLoadingTasks = useAppSelector(selectActiveTaskPayoutsLoading)
   const refresh = useRefresh(() => dispatch(fetchWeek(memberId)))
   const {connector, data = 0} = useSkeletonData(
-    {realData: taskCount, placeHolderData: 0, isLoadingPredicate: () => isLoadingTasks},
+    {
+      realData: taskCount,
+      placeHolderData: 0,
+      isLoadingPredicate: ({attempts}) => attempts === 0 || isLoadingTasks,
+    },
     [isLoadingTasks],
   )
   useDeepLinks(HOME_LINKS)

@@ -3,6 +3,7 @@ import {Animated, Easing, StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {noOutline} from '@/design-system/style/noOutline'
 import {metrics} from '@/design-system/theme/metrics'
 import {setHidden} from '@/overlays/bottom-sheet/setHidden'
 import {animate} from '@/platform/interactions'
@@ -63,6 +64,7 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
               ref={swiper}
               componentData={pages}
               setPageNumber={setPageNumber}
+              flatListStyles={noOutline}
               renderSwipePage={(page) => (
                 <OnboardingInterstitialPage
                   content={page.item}

@@ -22,6 +22,17 @@ test.describe('the older welcome', () => {
     await expect(getStarted(page)).toBeHidden()
   })
 
+  test('keeps its typeface when the icons of the next screen come', async ({page}) => {
+    await page.goto('/')
+    await getStarted(page).click()
+    const loaded = () =>
+      page.evaluate(() =>
+        [...document.fonts].filter((font) => font.status === 'loaded').map((font) => font.family),
+      )
+    await expect.poll(loaded).toContain('feather')
+    expect(await loaded()).toEqual(expect.arrayContaining(['Nunito-Regular', 'Nunito-Bold', 'Nunito-Black']))
+  })
+
   test('gives way to the newer one when the server says so', async ({page, world}) => {
     await page.goto('/')
     await expect(getStarted(page)).toBeVisible()

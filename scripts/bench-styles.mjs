@@ -14,13 +14,12 @@ const asInTheApplication = {
   name: 'as in the application',
   setup({onLoad, onResolve}) {
     onResolve({filter: /^react-native$/}, () => ({path: require.resolve('react-native-web/dist/index.js')}))
-    onResolve({filter: /^(expo-font|expo-constants|react-native-safe-area-context)$/}, ({path}) => ({
+    onResolve({filter: /^(expo-constants|react-native-safe-area-context)$/}, ({path}) => ({
       path,
       namespace: 'phone',
     }))
     onLoad({filter: /.*/, namespace: 'phone'}, () => ({
-      contents:
-        'export const useFonts = () => [true, null]; export const initialWindowMetrics = null; export default {}',
+      contents: 'export const initialWindowMetrics = null; export default {}',
     }))
     onLoad({filter: /\/(src|scripts)\/.*\.tsx?$/}, ({path}) => {
       const {code} = require('@babel/core').transformSync(readFileSync(path, 'utf8'), {

@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native'
 import {images} from '@/design-system/assets/images'
-import {useFontFaces} from '@/design-system/theme/fonts'
+import {useFontFaces} from '@/design-system/theme/useFontFaces'
 import {metrics} from '@/design-system/theme/metrics'
 import {withCodePush} from '@/navigation/updates/withCodePush'
 import {appVersion} from '@/platform/appVersion'

@@ -1,7 +1,7 @@
 import {
   createKeys,
   deleteKeys,
-  getAllKeys,
+  getKeyAttributes,
   isSensorAvailable,
   signWithOptions,
 } from '@sbaiahmed1/react-native-biometrics'
@@ -21,13 +21,16 @@ export const biometrics: Biometrics = {
       biometryType && SENSOR_TYPES.includes(biometryType) ? (biometryType as SensorType) : undefined
     return {available, type, error}
   },
-  hasKeys: async () => (await getAllKeys()).keys.length > 0,
+  // Listing the keys would ask an iPhone's owner for the face once more.
+  hasKeys: async () => (await getKeyAttributes()).exists,
   createKeys: async () => (await createKeys(undefined, 'rsa2048', STRENGTH)).publicKey,
   deleteKeys: async () => void (await deleteKeys()),
   async sign(text, promptMessage, cancelLabel) {
     const {success, signature, error, errorCode} = await signWithOptions({
       data: text,
       promptTitle: promptMessage,
+      // Android would add a line of the package's own.
+      promptSubtitle: '',
       cancelButtonText: cancelLabel,
       biometricStrength: STRENGTH,
       disableDeviceFallback: true,

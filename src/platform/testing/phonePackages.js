@@ -60,7 +60,7 @@ jest.mock('react-native-permissions', () => {
 
 jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
   isSensorAvailable: jest.fn(async () => ({available: false})),
-  getAllKeys: jest.fn(async () => ({keys: []})),
+  getKeyAttributes: jest.fn(async () => ({exists: false})),
   createKeys: jest.fn(async () => ({publicKey: ''})),
   deleteKeys: jest.fn(async () => ({success: true})),
   signWithOptions: jest.fn(async () => ({success: false})),

@@ -69,6 +69,8 @@ const config: ExpoConfig = {
       NSPhotoLibraryUsageDescription: 'Zunto lets you choose a profile picture.',
       NSFaceIDUsageDescription: 'Zunto lets you sign in with Face ID.',
       NSUserTrackingUsageDescription: 'This helps us reach more people like you.',
+      // The store's page is opened only when the system says that it can be.
+      LSApplicationQueriesSchemes: ['itms-apps'],
     },
   },
   android: {

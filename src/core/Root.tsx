@@ -5,6 +5,7 @@ import {metrics} from '@/design-system/theme/metrics'
 import {withCodePush} from '@/navigation/updates/withCodePush'
 import {appVersion} from '@/platform/appVersion'
 import {touchReporters} from '@/platform/interactions'
+import {KeyboardRoot} from '@/platform/keyboardAwareScroll'
 import {SplashScreen} from '@/platform/splash'
 import {chooseRoot} from './chooseRoot'
 
@@ -15,7 +16,7 @@ export const Root = () => {
   return (
     <View style={styles.room}>
       <View style={styles.phone} {...touchReporters}>
-        {hasFonts ? <ChosenRoot /> : null}
+        <KeyboardRoot>{hasFonts ? <ChosenRoot /> : null}</KeyboardRoot>
         <SplashScreen>
           <Image source={images.bootSplashLogo} style={styles.logo} />
         </SplashScreen>

@@ -1,0 +1,27 @@
+import {Text} from 'react-native'
+import {SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context'
+import {render, screen} from '@testing-library/react-native'
+import {AndroidSafeAreaView} from './AndroidSafeAreaView'
+
+const Insets = () => {
+  const {top, bottom} = useSafeAreaInsets()
+  return <Text>{`${top} and ${bottom}`}</Text>
+}
+
+test('the room for the bars is left once', () => {
+  const initialMetrics = {
+    frame: {x: 0, y: 0, width: 360, height: 800},
+    insets: {top: 24, right: 0, bottom: 48, left: 0},
+  }
+  render(
+    <SafeAreaProvider initialMetrics={initialMetrics}>
+      <AndroidSafeAreaView>
+        <Insets />
+      </AndroidSafeAreaView>
+    </SafeAreaProvider>,
+  )
+  expect(screen.toJSON()).toMatchObject({
+    children: [{props: {style: [{}, {marginTop: 24, marginBottom: 48}]}}],
+  })
+  expect(screen.getByText('0 and 0')).toBeVisible()
+})

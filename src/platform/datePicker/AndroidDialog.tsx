@@ -5,16 +5,17 @@ import type {DatePickerProps} from './types'
 
 /** Opened by hand: the package's own component opens its dialog anew whenever the screen redraws. */
 export function AndroidDialog({date, minimumDate, maximumDate, onConfirm, onCancel}: DatePickerProps) {
-  const finish = useEffectEvent((picked: Date | undefined) =>
-    picked ? onConfirm(startOfDay(picked)) : onCancel(),
-  )
+  const confirm = useEffectEvent((picked: Date) => onConfirm(startOfDay(picked)))
+  const cancel = useEffectEvent(() => onCancel())
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({
       mode: 'date',
       value: date,
       minimumDate,
       maximumDate,
-      onChange: ({type}, picked) => finish(type === 'set' ? picked : undefined),
+      onValueChange: (_event, picked) => confirm(picked),
+      onDismiss: cancel,
+      onError: cancel,
     }),
   )
 

@@ -34,7 +34,7 @@ export function IosSheet({
           value={picked}
           minimumDate={minimumDate}
           maximumDate={maximumDate}
-          onChange={(_event, changed) => changed && setPicked(changed)}
+          onValueChange={(_event, changed) => setPicked(changed)}
         />
       </View>
     </Modal>

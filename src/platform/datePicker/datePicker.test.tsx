@@ -18,9 +18,9 @@ test('opens the system dialog once, and hands on the picked day at midnight', ()
   const open = jest.mocked(DateTimePickerAndroid.open)
   expect(open).toHaveBeenCalledTimes(1)
 
-  const [{onChange}] = open.mock.calls[0]
-  onChange?.({type: 'set', nativeEvent: {timestamp: 0, utcOffset: 0}}, new Date(2012, 6, 9, 18, 30))
+  const [{onValueChange, onDismiss}] = open.mock.calls[0]
+  onValueChange?.({nativeEvent: {timestamp: 0, utcOffset: 0}}, new Date(2012, 6, 9, 18, 30))
   expect(onConfirm).toHaveBeenCalledWith(new Date(2012, 6, 9))
-  onChange?.({type: 'dismissed', nativeEvent: {timestamp: 0, utcOffset: 0}})
+  onDismiss?.()
   expect(onCancel).toHaveBeenCalledTimes(1)
 })

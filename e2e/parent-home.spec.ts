@@ -93,6 +93,15 @@ test('an invitation is resent or cancelled when it is, and not before', async ({
 test.describe('without physical cards', () => {
   test.use({recipe: {...recipe, flags: {PHYSICAL_CARD_FEATURE: false}}})
 
+  test('a question asked by two quick taps stays until it is answered, or put aside', async ({page}) => {
+    const question = heading(page, 'Resend Email Invitation')
+    await card(page, 'Leo').getByRole('button', {name: 'Resend'}).dblclick()
+    await page.waitForTimeout(600)
+    await expect(question).toBeVisible()
+    await page.touchscreen.tap(180, 780)
+    await expect(question).toBeHidden()
+  })
+
   test('a card is locked and unlocked once, and said to be only then', async ({page, world}) => {
     const change = {method: 'PATCH', path: '/cards/status'}
     await world.nextAnswer({...change, status: 500})

@@ -6,12 +6,18 @@ import {SlotBlur} from './SlotBlur'
 import {SlotContent} from './SlotContent'
 import {useSlot} from './useSlot'
 
+/** The second tap of whoever taps a button twice lands beside the modal that the first one has opened. */
+const SECOND_TAP = 500
+
 /** One modal at a time for the whole application, in a window of its own above everything. */
 export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isOpen, modal, component, options, openModal, closeModal} = useSlot()
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
   const onRequestClose = useWindowBack(isOpen, closeNow)
+  const pressBeside = () => {
+    if (Date.now() - modal.openedAt > SECOND_TAP) closeNow()
+  }
 
   return (
     <ModalContext value={{openModal, closeModal, isModalOpen: isOpen}}>
@@ -37,7 +43,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
               accessible={false}
               focusable={false}
               disabled={isStatic}
-              onPress={closeNow}
+              onPress={pressBeside}
             />
           </View>
         )}

@@ -13,7 +13,7 @@ const defaultOptions: ModalOptions = {
 }
 
 /** A modal under the name of the one before it is still another one. */
-const noModal = {name: '', key: 0}
+const noModal = {name: '', key: 0, openedAt: 0}
 
 const closed = {
   isOpen: false,
@@ -33,7 +33,7 @@ export const useSlot = () => {
   useEffect(() => addModalBreadcrumb(slot.isOpen), [slot.isOpen])
 
   const openModal: ModalSlot['openModal'] = ({name, component, config}) => {
-    const modal = {name, key: current.current.key + 1}
+    const modal = {name, key: current.current.key + 1, openedAt: Date.now()}
     current.current = modal
     setSlot(({isOpen, options}) => ({
       isOpen: true,

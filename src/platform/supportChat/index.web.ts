@@ -10,7 +10,12 @@ let client: Promise<Client> | undefined
 /** Whom the messenger knows on this page; empty for a visitor. */
 let person: string | undefined
 
-const load = () => (client ??= import('@intercom/messenger-js-sdk'))
+/** Whoever was offline at first can still write to us later. */
+const load = () =>
+  (client ??= import('@intercom/messenger-js-sdk').catch((error) => {
+    client = undefined
+    throw error
+  }))
 
 /** The messenger is fetched when somebody first uses it. */
 async function ask(call: (client: Client, appId: string) => unknown): Promise<void> {

@@ -28,3 +28,19 @@ test('each person starts with a messenger that has forgotten the one before', as
   expect(lastShutdown).toBeLessThan(Math.max(...boot.mock.invocationCallOrder))
   expect(shutdown).toHaveBeenCalledTimes(4)
 })
+
+test('a messenger that could not be fetched is fetched again', async () => {
+  const show = jest.fn()
+  let isOffline = true
+  jest.resetModules()
+  jest.doMock('@intercom/messenger-js-sdk', () => {
+    if (isOffline) throw new Error('offline')
+    return {__esModule: true, show}
+  })
+  const {supportChat: chat}: typeof import('.') = require('.')
+  chat.start({appId: 'app'})
+  await chat.open()
+  isOffline = false
+  await chat.open()
+  expect(show).toHaveBeenCalledTimes(1)
+})

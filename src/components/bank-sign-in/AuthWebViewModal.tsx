@@ -1,6 +1,7 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal, Platform, Pressable, StyleSheet, View} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
@@ -55,7 +56,7 @@ export const AuthWebViewModal = ({
       transparent={Platform.OS === 'web'}
       onRequestClose={onRequestClose}
     >
-      <View style={styles.phone}>
+      <SafeAreaView style={styles.phone}>
         <View style={styles.header}>
           <View style={styles.host} pointerEvents="none">
             {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
@@ -70,7 +71,7 @@ export const AuthWebViewModal = ({
           </Pressable>
         </View>
         {authURL ? <WebView url={authURL} title="Bank sign-in" onPageChange={onPageChange} /> : null}
-      </View>
+      </SafeAreaView>
     </Modal>
   )
 }

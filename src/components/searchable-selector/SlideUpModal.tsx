@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
-import {Dimensions, Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Dimensions, Modal, Pressable, StyleSheet} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
 import {colors} from '@/design-system/theme/colors'
 import {metrics} from '@/design-system/theme/metrics'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
@@ -21,7 +22,9 @@ export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModal
     onRequestClose={useWindowBack(modalOpen, onRequestClose)}
   >
     <Pressable accessibilityLabel="Close" onPress={onRequestClose} style={styles.strip} />
-    <View style={styles.sheet}>{children}</View>
+    <SafeAreaView edges={['bottom']} style={styles.sheet}>
+      {children}
+    </SafeAreaView>
   </Modal>
 )
 

@@ -1,9 +1,12 @@
+import {getRandomValues} from 'expo-crypto'
 import type {JsonMap, SegmentClient} from '@segment/analytics-react-native'
 import type {CreateProductAnalytics} from './types'
 
 export type {CreateProductAnalytics, ProductAnalytics} from './types'
 
 async function load(writeKey: string): Promise<SegmentClient> {
+  // The client makes its identifiers with this, and a phone's engine has none.
+  globalThis.crypto ??= {getRandomValues} as Crypto
   const {createClient} = await import('@segment/analytics-react-native')
   return createClient({writeKey, trackAppLifecycleEvents: true})
 }

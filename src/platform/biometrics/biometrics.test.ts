@@ -1,4 +1,4 @@
-import {signWithOptions} from '@sbaiahmed1/react-native-biometrics'
+import {isSensorAvailable, signWithOptions} from '@sbaiahmed1/react-native-biometrics'
 import {biometrics} from '.'
 
 const answer = jest.mocked(signWithOptions)
@@ -17,4 +17,16 @@ test('a cancelled prompt is an answer, a useless key is a failure', async () => 
 
   answer.mockResolvedValueOnce({success: false, errorCode: 'BIOMETRY_CURRENT_SET_CHANGED'})
   await expect(sign()).rejects.toThrow('invalidated')
+})
+
+test('a sensor too weak for keys is none', async () => {
+  const found = {available: true, biometryType: 'Biometrics', isDeviceSecure: true} as const
+  const look = async (biometricStrength: string) => {
+    jest
+      .mocked(isSensorAvailable)
+      .mockResolvedValueOnce({...found, biometricStrength: biometricStrength as never})
+    return (await biometrics.getSensor()).available
+  }
+  expect(await look('strong')).toBe(true)
+  expect(await look('weak')).toBe(false)
 })

@@ -16,10 +16,12 @@ const SENSOR_TYPES: readonly string[] = ['TouchID', 'FaceID', 'Biometrics'] sati
 
 export const biometrics: Biometrics = {
   async getSensor() {
-    const {available, biometryType, error} = await isSensorAvailable({biometricStrength: STRENGTH})
+    const sensor = await isSensorAvailable({biometricStrength: STRENGTH})
+    const {available, biometryType, biometricStrength, error} = sensor
     const type =
       biometryType && SENSOR_TYPES.includes(biometryType) ? (biometryType as SensorType) : undefined
-    return {available, type, error}
+    // Android settles for a weak sensor, such as a plain camera, which opens no key.
+    return {available: available && biometricStrength !== ('weak' as never), type, error}
   },
   // Listing the keys would ask an iPhone's owner for the face once more.
   hasKeys: async () => (await getKeyAttributes()).exists,

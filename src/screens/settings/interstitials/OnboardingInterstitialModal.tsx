@@ -87,9 +87,9 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
 
 const styles = StyleSheet.create({
   cover: {
+    flex: 1,
     alignSelf: 'center',
     width: metrics.screenWidth,
-    height: metrics.screenHeight,
     backgroundColor: 'white',
   },
   fill: {flex: 1},

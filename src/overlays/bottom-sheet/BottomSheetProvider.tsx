@@ -8,7 +8,7 @@ import {
   type BottomSheetContent,
 } from './BottomSheetContext'
 import {setHidden} from './setHidden'
-import {Sheet, SHEET_PEEKING_HEIGHT} from './Sheet'
+import {ROOM_BELOW, Sheet, SHEET_PEEKING_HEIGHT} from './Sheet'
 import {useSheetDrag} from './useSheetDrag'
 
 const {CLOSED, FULLY_OPEN, PEEKING} = BottomSheetOpenState
@@ -39,7 +39,7 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
   const headerPressed = useRef<(state: BottomSheetOpenState) => void>(() => {})
 
   const drag = useSheetDrag(
-    () => Dimensions.get('window').height - SHEET_PEEKING_HEIGHT,
+    () => Dimensions.get('window').height - ROOM_BELOW - SHEET_PEEKING_HEIGHT,
     (point) => {
       setHidden(point === FULLY_OPEN, 'slide')
       setOpenState((state) => (state === CLOSED ? state : point))

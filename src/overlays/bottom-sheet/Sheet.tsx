@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
-import {Animated, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {LiveRegion} from '../LiveRegion'
@@ -8,6 +9,8 @@ import {SheetHandle} from './SheetHandle'
 import type {useSheetDrag} from './useSheetDrag'
 
 export const SHEET_PEEKING_HEIGHT = 120
+/** Android's navigation bar would take the touches of what peeks out. */
+export const ROOM_BELOW = Platform.OS === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0
 
 type SheetProps = {
   content: BottomSheetContent
@@ -20,7 +23,7 @@ type SheetProps = {
 }
 
 export const Sheet = ({content, openState, presence, drag, onNextPress, onHeaderPress}: SheetProps) => {
-  const {height} = useWindowDimensions()
+  const height = useWindowDimensions().height - ROOM_BELOW
   const {position, panHandlers, unlessDragged} = drag
   const [isRevealed, setIsRevealed] = useState(false)
   const {peekContent, explanationContent, bottomSheetBackgroundColor} = content
@@ -70,7 +73,7 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
 }
 
 const styles = StyleSheet.create({
-  screen: {...StyleSheet.absoluteFill, overflow: 'hidden'},
+  screen: {...StyleSheet.absoluteFill, bottom: ROOM_BELOW, overflow: 'hidden'},
   sheet: {position: 'absolute', bottom: 0, width: '100%', overflow: 'hidden'},
   header: {paddingTop: 40, minHeight: SHEET_PEEKING_HEIGHT},
   explanation: {flex: 1},

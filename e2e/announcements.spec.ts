@@ -22,6 +22,8 @@ test('news comes one piece at a time, and a dismissed one never again', async ({
   await expect(offer(page)).toBeHidden()
   await dismiss(page)
   await expect(offer(page)).toBeVisible()
+  // Sooner, it would be the second of two quick taps.
+  await page.waitForTimeout(400)
   await dismiss(page)
 
   await signIn(page, 'Claire')

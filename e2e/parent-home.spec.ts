@@ -143,6 +143,17 @@ test('a finger that just misses its cross puts the invitation away, for good', a
   await expect(closedMessage).toBeHidden()
 })
 
+test('two quick taps press nothing on the screen that the first one opens', async ({page}) => {
+  const tile = page.getByRole('button', {name: 'Set house chores'})
+  await page.getByRole('button', {name: 'View More'}).dblclick()
+  await expect(tile).toBeVisible()
+  await page.waitForTimeout(400)
+  await expect(page.getByRole('dialog')).toBeHidden()
+  expect(await page.evaluate(() => getSelection()?.toString())).toBe('')
+  await tile.click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+})
+
 test('a tutorial plays page by page and can be left at any point', async ({page}) => {
   const tutorial = page.getByRole('dialog')
   const open = () => page.getByRole('button', {name: 'How do my kids use their Zunto Smart Card?'}).click()

@@ -1,4 +1,5 @@
 import {beginInteraction} from './queue'
+import {ignoreStrayTaps} from './strayTaps.web'
 import type {TouchReporters} from './types'
 
 const pressed = new Map<number, () => void>()
@@ -24,6 +25,7 @@ if (typeof window !== 'undefined') {
   window.addEventListener('pointerup', end, true)
   window.addEventListener('pointercancel', end, true)
   window.addEventListener('blur', endAll)
+  ignoreStrayTaps()
 }
 
 export const touchReporters: TouchReporters = {}

@@ -41,6 +41,8 @@ for (const [who, visits] of [
     await signIn(page, who)
     for (const {tab: name, introduction} of visits) {
       if (name !== 'Home') await tab(name).click()
+      // Sooner, a press of the button above the tab would be the second of two quick taps.
+      await page.waitForTimeout(400)
       await readIntroduction(page, introduction)
       await expect(tab(name)).toHaveAttribute('aria-selected', 'true')
     }

@@ -40,7 +40,8 @@ export const ZuntoTutorialCard = ({
           <Svg source={image.drawing} width="100%" height={161} />
         )}
       </Box>
-      <Text variant="h3" textAlign="center" mt={10} mx={15} mb={30} numberOfLines={4}>
+      {/* Safari would rather cut its last line off than let its margin go. */}
+      <Text variant="h3" textAlign="center" flexShrink={0} mt={10} mx={15} mb={30} numberOfLines={4}>
         {text}
       </Text>
     </TouchableBox>

@@ -55,6 +55,13 @@ test('the family at a glance, and every way on from it', async ({page, world}) =
   await expect(card(page, 'Noah')).toContainText('$50.00')
 })
 
+test('one lost answer at sign-in leaves no home without children', async ({page, world, signIn}) => {
+  await world.nextAnswer({method: 'GET', path: '/users', status: 500})
+  await signIn(page, 'Claire')
+  await expect(card(page, 'Noah')).toContainText('$60.50')
+  await expect(card(page, 'Leo')).toBeVisible()
+})
+
 test('an invitation is resent or cancelled when it is, and not before', async ({page, world, signIn}) => {
   const {memberId} = await world.account('Leo')
   const resend = {method: 'PATCH', path: `/users/${memberId}/resend-child-invite`}

@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react-native'
 import {secureStore} from '@/platform/secureStore'
 import {supportChat} from '@/platform/supportChat'
 import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
@@ -90,14 +91,16 @@ test('a parent who isn’t set up is stored together with the sign-in, and nothi
 })
 
 test.each([
-  ['can’t be loaded', {status: 0}, ['MEMBERS/GET_MEMBERS_ERROR']],
-  ['comes without its member', {status: 200, body: []}, []],
-])('a family that %s costs nobody a second card', async (_how, answer, left) => {
+  ['can’t be loaded', {status: 0}, 3],
+  ['comes without its member', {status: 200, body: []}, 1],
+])('a family that %s costs nobody a second card', async (_how, answer, known) => {
   const family = open()
   family.world.nextAnswers.push({method: 'GET', path: '/users', times: 1, ...answer})
   expect(await signIn(family)).toMatchObject({ok: true})
   expect(calls(family)).not.toContain('POST /cards')
-  expect(errors(family)).toEqual(left)
+  await waitFor(() => expect(family.state().requests.loading).toEqual([]))
+  expect(errors(family)).toEqual([])
+  expect(Object.keys(family.state().members)).toHaveLength(known)
   expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
 })
 

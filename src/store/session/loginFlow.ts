@@ -57,8 +57,9 @@ const watchSignOut = () => {
   }
 }
 
+/** Says whether the family has come. */
 const loadFamily =
-  (user: Member, checkSession: () => void): AppThunk<Promise<void>> =>
+  (user: Member, checkSession: () => void): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const [family] = await Promise.all([
       dispatch(getMembers()),
@@ -70,6 +71,7 @@ const loadFamily =
     // Without this a member would seem to have no card, and a second one would be made.
     if (!family.ok || !getMemberById(getState(), user.memberId))
       batch(() => storeSignedInMember(dispatch, user))
+    return family.ok
   }
 
 const loadCard =
@@ -109,8 +111,10 @@ export const loginFlow =
       })
       return
     }
-    await dispatch(loadFamily(user, checkSession))
+    const hasFamily = await dispatch(loadFamily(user, checkSession))
     await dispatch(loadCard(user))
     checkSession()
     dispatch({type, payload: {memberId, isFirstHomeScreenLogin, userType}})
+    // Or one lost answer would show parents a home without their children.
+    if (!hasFamily) void dispatch(getMembers())
   }

@@ -25,6 +25,7 @@ const CHILD: Visit[] = [
 const gotIt = (page: Page) => page.getByRole('button', {name: 'Got it'})
 
 const readIntroduction = async (page: Page, titles: string[]) => {
+  if (titles.length > 0) await expect(page.getByRole('dialog', {name: titles[0]})).toBeVisible()
   for (const [index, title] of titles.entries()) {
     await expect(page.getByRole('heading', {name: title})).toBeInViewport()
     await (index < titles.length - 1 ? page.getByRole('button', {name: 'Next'}) : gotIt(page)).click()

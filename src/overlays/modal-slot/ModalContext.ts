@@ -10,6 +10,8 @@ export type ModalOptions = Partial<Omit<ModalProps, 'visible' | 'onRequestClose'
 
 export type OpenModalParams = {
   name: string
+  /** What a screen reader calls it, where its name says little. */
+  label?: string
   component: ReactElement
   config?: ModalOptions
 }

@@ -27,7 +27,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
         {...windowProps}
         visible={isOpen}
         hardwareAccelerated
-        accessibilityLabel={modal.name}
+        accessibilityLabel={modal.label}
         onRequestClose={onRequestClose}
       >
         {customStyles ? (

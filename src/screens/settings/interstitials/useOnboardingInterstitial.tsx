@@ -74,6 +74,7 @@ export const useOnboardingInterstitial = (routeName: string) => {
     setValue({key: introduction.flag, value: true})
     openModal({
       name: NAME,
+      label: introduction.pages[0].title,
       component: (
         <OnboardingInterstitialModal pages={introduction.pages} onClose={() => closeModal({name: NAME})} />
       ),

@@ -2,18 +2,19 @@
 const DOUBLE_TAP = 300
 const NEARBY = 25
 
-const CONTROLS = 'a, button, input, textarea, [role], [tabindex="0"]'
+const CONTROLS = 'a, button, input, textarea, [role][tabindex="0"]'
 const FIELDS = 'input, textarea'
 
 const nothing = {control: null as Element | null, time: 0, x: 0, y: 0}
 let first = nothing
 let isStray = false
 
-function judge({target, timeStamp: time, clientX: x, clientY: y}: PointerEvent): void {
-  const control = target instanceof Element ? target.closest(CONTROLS) : null
+const controlAt = (x: number, y: number) => document.elementFromPoint(x, y)?.closest(CONTROLS) ?? null
+
+function judge({timeStamp: time, clientX: x, clientY: y}: PointerEvent): void {
   const isSecond = time - first.time < DOUBLE_TAP && Math.hypot(x - first.x, y - first.y) < NEARBY
-  isStray = isSecond && first.control !== null && control !== first.control
-  first = isStray ? {...first, time} : {control, time, x, y}
+  isStray = isSecond && first.control !== null && controlAt(first.x, first.y) !== first.control
+  first = isStray ? {...first, time} : {control: controlAt(x, y), time, x, y}
 }
 
 function drop(event: MouseEvent): void {

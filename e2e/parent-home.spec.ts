@@ -125,6 +125,7 @@ test.describe('without physical cards', () => {
     expect(await world.requests(change.path)).toHaveLength(2)
     await answer(page, 'Close').click()
     await expect(card(page, 'Noah')).toContainText("Noah's card is locked")
+    await expect(card(page, 'Noah').getByRole('button', {name: 'Unlock card'})).toBeFocused()
 
     await press(page, 'Noah', 'Unlock card')
     await answer(page, 'No').click()

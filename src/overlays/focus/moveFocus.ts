@@ -7,5 +7,8 @@ export const moveFocusInto = (view: View | null) => {
 
 export const recoverFocus = moveFocusInto
 
+/** A phone does this itself. */
+export const returnFocus = () => {}
+
 /** A phone takes no touches in a window that closes. */
 export const setInert = (_view: View | null, _isInert: boolean) => {}

@@ -1,6 +1,7 @@
 import {Fragment, type PropsWithChildren} from 'react'
 import {Modal, Pressable, StyleSheet, View} from 'react-native'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
+import {returnFocus} from '../focus/moveFocus'
 import {ModalContext} from './ModalContext'
 import {SlotBlur} from './SlotBlur'
 import {SlotContent} from './SlotContent'
@@ -29,6 +30,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
         hardwareAccelerated
         accessibilityLabel={modal.label}
         onRequestClose={onRequestClose}
+        onDismiss={returnFocus}
       >
         {customStyles ? (
           <Fragment key={modal.key}>{component}</Fragment>

@@ -72,8 +72,9 @@ export const ChildCard = ({
       <>
         <Separator />
         <Box flexDirection="row" mx={10}>
+          {/* "Lock card" stays the same button as "Unlock card", and keeps the focus. */}
           {actions.map((action, index) => (
-            <ChildActionButton key={action.label} {...action} isFirstChild={index === 0} />
+            <ChildActionButton key={index} {...action} isFirstChild={index === 0} />
           ))}
         </Box>
       </>

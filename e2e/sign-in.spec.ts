@@ -164,3 +164,17 @@ test.describe('a parent without a card', () => {
     expect(await world.requests('/cards', 'POST')).toHaveLength(1)
   })
 })
+
+test('a button that the network keeps busy shows it, also when the network went before the press', async ({
+  page,
+  context,
+}) => {
+  const engine = page.waitForResponse(/lottie/)
+  await open(page)
+  await (await engine).finished()
+  await page.waitForLoadState('networkidle')
+  await context.setOffline(true)
+  await tryAs(page, 'claire@zunto.example', PASSWORD)
+  await expect(logIn(page).locator('svg')).toBeVisible()
+  await expect(page.getByText(UNKNOWN)).toBeVisible()
+})

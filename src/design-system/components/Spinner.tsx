@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react'
 import {Animated, Easing} from 'react-native'
 import {LottiePlayer} from '@/platform/lottie'
-import {lottieAnimations} from '../assets/lottieAnimations'
 import {Box, type BoxProps} from './Box'
+import {spinnerArt, type SpinnerVariant} from './spinnerArt'
 import {LOOP_BACK_POINT, SPINNER_ANIMATION_DURATION} from './spinnerTiming'
 
 export interface SpinnerProps extends Omit<BoxProps, 'children'> {
@@ -11,12 +11,7 @@ export interface SpinnerProps extends Omit<BoxProps, 'children'> {
   /** Called when the check or cross has been drawn; never once the spinner has gone. */
   onLoadingFinish?: () => void
   size?: number
-  variant?: 'primary' | 'secondary'
-}
-
-const art = (variant: string, isFailed: boolean) => {
-  if (variant === 'secondary') return isFailed ? 'roundLoaderFail' : 'roundLoaderCheck'
-  return isFailed ? 'roundLoaderFailWhite' : 'roundLoaderCheckWhite'
+  variant?: SpinnerVariant
 }
 
 /** Loops while an action runs, then ends with a check or a cross. */
@@ -38,11 +33,6 @@ export const Spinner = ({
   useEffect(() => {
     finish.current = onLoadingFinish
   })
-
-  // Often it is the network that fails: the cross has to be there before.
-  useEffect(() => {
-    lottieAnimations[art(variant, true)]().catch(() => {})
-  }, [variant])
 
   useEffect(() => {
     if (phase === 'idle') return
@@ -71,7 +61,7 @@ export const Spinner = ({
   return (
     <Box accessibilityRole="progressbar" accessibilityLabel="Loading" {...box}>
       <LottiePlayer
-        source={lottieAnimations[art(variant, isFailed)]}
+        source={spinnerArt(variant, isFailed)}
         progress={progress}
         style={{width: size, height: size}}
       />

@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
+import {prepareSpinners} from '@/design-system/components/spinnerArt'
 import {holdBrowserBack} from '@/platform/browserBack'
 import {splash} from '@/platform/splash'
 import {useSessionExpire} from '@/screens/session/expiry/useSessionExpire'
@@ -29,7 +30,7 @@ export const AppNavigator = () => {
   useSessionExpire()
 
   useEffect(() => {
-    const timer = setTimeout(() => void splash.hide(), SPLASH_TIME)
+    const timer = setTimeout(() => void splash.hide().then(prepareSpinners), SPLASH_TIME)
     return () => clearTimeout(timer)
   }, [])
 

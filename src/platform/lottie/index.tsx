@@ -8,6 +8,9 @@ export type {LottieSource, LottiePlayerProps} from './types'
 
 const AnimatedLottieView = Animated.createAnimatedComponent(LottieView)
 
+/** On phones the engine is part of the application. */
+export const prepareLottie = () => {}
+
 export function LottiePlayer({source, progress, onFinish, loop = true, ...others}: LottiePlayerProps) {
   const document = useDocument(source)
   if (!document) return <View style={others.style} />

@@ -10,6 +10,9 @@ export type {LottieSource, LottiePlayerProps} from './types'
 /** The engine comes with the build: nothing is fetched from elsewhere. */
 const loadEngine = async () => (await import('lottie-web/build/player/lottie_light')).default
 
+/** Fetches the engine ahead: without a connection nothing could be played later. */
+export const prepareLottie = () => void loadEngine().catch(() => {})
+
 export function LottiePlayer({
   source,
   progress,
@@ -30,7 +33,7 @@ export function LottiePlayer({
     if (!document) return
     let isGone = false
     let loaded: AnimationItem | undefined
-    void loadEngine().then((engine) => {
+    const play = (engine: Awaited<ReturnType<typeof loadEngine>>) => {
       if (isGone) return
       loaded = engine.loadAnimation({
         container: place.current as unknown as HTMLElement,
@@ -42,7 +45,9 @@ export function LottiePlayer({
       })
       loaded.addEventListener('complete', () => finish())
       setAnimation(loaded)
-    })
+    }
+    // An animation is an ornament: where it can't be fetched, its place stays empty.
+    loadEngine().then(play, () => {})
     return () => {
       isGone = true
       loaded?.destroy()

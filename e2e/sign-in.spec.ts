@@ -69,6 +69,16 @@ for (const isNewer of [false, true]) {
       await expect(locked).toBeVisible()
     })
 
+    test('takes the first press after a corrected password', async ({page}) => {
+      await open(page)
+      await tryAs(page, 'claire@zunto.example', 'Guess1')
+      await expect(page.getByText(WRONG)).toBeVisible()
+      await expect(logIn(page)).toBeEnabled()
+      await password(page).fill(PASSWORD)
+      await logIn(page).click({delay: 80})
+      await expect(tab(page, 'Home')).toBeAttached()
+    })
+
     test('remembers a name as long as it is told to', async ({page}) => {
       await open(page)
       await remember(page).click()

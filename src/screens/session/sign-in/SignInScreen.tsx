@@ -1,3 +1,4 @@
+import {View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useAttModal} from '@/core/hooks/useAttModal'
 import {useTranslation} from '@/core/hooks/useTranslation'
@@ -64,7 +65,12 @@ export const SignInScreen = () => {
                   showErrorStyle={showErrorStyle}
                   onSubmitEditing={signIn}
                 />
-                {showErrorStyle ? <ZuntoInputErrorLabel errorMessage={errorMessage} /> : null}
+                {hasError ? (
+                  // Keeps its place when hidden: leaving a field by pressing a button must not move that button.
+                  <View aria-hidden={isTouched} style={{opacity: isTouched ? 0 : 1}}>
+                    <ZuntoInputErrorLabel errorMessage={errorMessage} />
+                  </View>
+                ) : null}
                 <PaddingView factor={1} />
                 <ZuntoCheckbox
                   label="Remember me"

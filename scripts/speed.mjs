@@ -65,6 +65,8 @@ const startSandbox = () =>
 const slowPage = async (browser) => {
   const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true})
   const page = await context.newPage()
+  // A person has no console open, and every line costs the page the time to tell us of it.
+  await page.addInitScript(() => (console.log = () => {}))
   const session = await context.newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', {rate: 4})
   return page

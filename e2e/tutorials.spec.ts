@@ -17,3 +17,17 @@ test('on a short screen the words scroll, and the button stays where it is', asy
   await expect(lastWords).toBeInViewport({ratio: 1})
   await expect(button).toBeInViewport({ratio: 1})
 })
+
+test('a drawing that could not be fetched comes with the connection', async ({page, context, signIn}) => {
+  await rememberOnDevice(page)
+  await signIn(page, 'Noah')
+  await expect(page.getByRole('heading', {name: 'MY ZUNTO'})).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  await context.setOffline(true)
+  await page.getByRole('button', {name: 'What is Play?'}).click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByRole('heading', {name: 'What is play?'})).toBeVisible()
+  await expect(dialog.locator('svg')).toHaveCount(0)
+  await context.setOffline(false)
+  await expect(dialog.locator('svg').first()).toBeVisible()
+})

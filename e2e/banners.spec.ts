@@ -24,8 +24,10 @@ test('an outage tells its message for a while, then its title, until it ends', a
 })
 
 const isOnTop = (element: Locator) =>
-  element.evaluate((node) => {
+  element.evaluate((node: HTMLElement) => {
     const {x, y, width, height} = node.getBoundingClientRect()
+    // The browser leaves out what lets presses through.
+    node.style.setProperty('pointer-events', 'auto', 'important')
     return node.contains(document.elementFromPoint(x + width / 2, y + height / 2))
   })
 
@@ -45,4 +47,13 @@ test('a lost connection is told until it is back, and hidden from the task switc
   await context.setOffline(false)
   await expect(page.getByText('Connected to Internet')).toBeVisible()
   await expect(page.getByText('Connected to Internet')).toBeHidden()
+})
+
+test('the way back works without a connection', async ({page, context}) => {
+  await page.getByText('Forgot Password').click()
+  await expect(page.getByRole('heading', {name: 'Forgot Password'})).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByText('No Internet Connection')).toBeInViewport({ratio: 1})
+  await page.getByRole('button', {name: 'Back'}).click()
+  await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
 })

@@ -47,6 +47,8 @@ export const NetworkInfoOverlay = () => {
   const text = isReachable ? 'Connected to Internet' : 'No Internet Connection'
   return (
     <Animated.View
+      // It lies over the header for as long as the connection is lost; the way back has to work meanwhile.
+      pointerEvents="none"
       style={[
         styles.banner,
         {

@@ -69,3 +69,13 @@ test('whoever presses Next before a slow phone has drawn the page still gets the
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: 1})
   await expect(page.getByRole('heading', {name: 'Invite Your Kids'})).toBeInViewport()
 })
+
+test('an introduction can still be read once the phone is turned', async ({page, signIn}) => {
+  await signIn(page, 'Noah')
+  await page.getByRole('tab', {name: 'Earn'}).click()
+  const title = page.getByRole('heading', {name: 'Pay Day'})
+  await expect(title).toBeInViewport({ratio: 1})
+  await page.setViewportSize({width: 812, height: 375})
+  await expect(title).toBeInViewport({ratio: 1})
+  await expect(page.getByText('Get paid for completed tasks')).toBeInViewport()
+})

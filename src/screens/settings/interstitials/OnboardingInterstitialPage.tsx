@@ -25,13 +25,14 @@ const Animation = ({name, isPlaying}: {name: AnimationName; isPlaying: boolean})
   />
 )
 
-/** A large drawing or animation over a title and a paragraph. */
+/** A large drawing or animation over a title and a paragraph, which keep their half in a turned browser. */
 export const OnboardingInterstitialPage = ({content, isCurrentlyShown}: Props) => {
   const {top} = useSafeAreaInsets()
   return (
     <Box width={metrics.screenWidth} flex={1}>
       <Box
         height={metrics.screenHeight / 2.5 - top}
+        maxHeight="50%"
         px={20}
         alignItems="center"
         justifyContent="center"

@@ -82,6 +82,18 @@ test.each<[string, Reply, Reply, number | undefined]>([
   expect(getBearer()).toBeUndefined()
 })
 
+test.each<[string, Reply]>([
+  ['a change', {status: 200}],
+  ['a change whose answer was lost', 'offline'],
+])('what was read before %s is read again', async (_name, reply) => {
+  answerWith(async ({path}) => {
+    if (path === '/cards/transfer') return reply
+    if (sent.length === 1) await apiClient.post('/cards/transfer').catch(() => undefined)
+    return {status: 200, body: sent.length}
+  })
+  expect((await apiClient.get('/cards/balance')).data).toBe(3)
+})
+
 test('a session is renewed as itself, whoever has signed in in another tab', async () => {
   await secureStore.set(REFRESH_TOKEN_KEY, 'of somebody else')
   answerWith(expired)

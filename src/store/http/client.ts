@@ -159,11 +159,11 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
 
 let changes = 0
 
-const change = async <Data>(request: Request) => {
-  const answer = await dispatch<Data>(request)
-  changes += 1
-  return answer
-}
+/** A failed one counts, too: the back end may have done it, and only its answer was lost. */
+const change = <Data>(request: Request) =>
+  dispatch<Data>(request).finally(() => {
+    changes += 1
+  })
 
 /** An answer that a change has overtaken shows balances, locks and tasks as they were, so it is asked for again. */
 const fetchLatest = async <Data>(request: Request): Promise<Answer<Data>> => {

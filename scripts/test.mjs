@@ -1,10 +1,20 @@
 // npm test: installs what is missing and runs every check; ends with one line that counts them.
 import {spawn} from 'node:child_process'
+import {createServer} from 'node:net'
 import {join} from 'node:path'
 import {installBrowser, installPackages, root, say} from './install.mjs'
 
 installPackages()
 const browser = installBrowser()
+
+/** Somebody may be working beside us. */
+const freePort = () =>
+  new Promise((done) => {
+    const probe = createServer().listen(0, () => {
+      const {port} = probe.address()
+      probe.close(() => done(port))
+    })
+  })
 
 const bin = (path) => [process.execPath, join(root, 'node_modules', path)]
 const env = {
@@ -12,6 +22,7 @@ const env = {
   CI: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  PORT: String(await freePort()),
   ...(browser && {CHROMIUM: browser}),
 }
 const STEPS = [

@@ -15,8 +15,8 @@ import {ModalProvider} from '@/overlays/modal-slot'
 import {PrivacyOverlay} from '@/overlays/privacy'
 import {ToastHost, ToastProvider} from '@/overlays/toast'
 import {StatusBar} from '@/platform/statusBar'
-import {DeviceDataProvider} from '@/screens/session/device-data/DeviceDataProvider'
-import {NotificationCountProvider} from '@/screens/wallet/notifications/NotificationCountProvider'
+import {DeviceDataProvider} from './device-data/DeviceDataProvider'
+import {NotificationCountProvider} from './notification-count/NotificationCountProvider'
 import {store} from '@/store/store'
 
 /** The order matters: what stands further in may use what stands around it. */

@@ -1,4 +1,4 @@
-import {CopyButton} from '@/design/molecules/CopyButton'
+import {CopyButton} from '@/onboarding-kit/molecules/CopyButton'
 import {story, type StoryGroup} from '../story'
 
 export const copyButtonStories: StoryGroup = {

@@ -1,7 +1,7 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {useEffect, useRef, useState} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
-import {baseTheme} from '@/design/theme/baseTheme'
+import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
 import {metrics} from '@/design-system/theme/metrics'
 import {navigate} from '@/navigation/navigation'
 import {useNativeDriver} from '@/platform/nativeDriver'

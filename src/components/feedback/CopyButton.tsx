@@ -1,5 +1,5 @@
 import type {ImageStyle, StyleProp} from 'react-native'
-import {useCopy} from '@/design/molecules/useCopy'
+import {useCopy} from '@/onboarding-kit/molecules/useCopy'
 import {Image} from '@/design-system/components/Image'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 

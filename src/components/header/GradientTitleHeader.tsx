@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {ProgressBar} from '@/design/molecules/ProgressBar'
+import {ProgressBar} from '@/onboarding-kit/molecules/ProgressBar'
 import {FlowTitle} from './FlowTitle'
 import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR} from './geometry'
 import type {TitleHeaderWithProgressBarProps} from './TitleHeaderWithProgressBar'

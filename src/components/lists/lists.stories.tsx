@@ -1,7 +1,7 @@
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {booleanKnob, story, type StoryGroup} from '@/component-catalogue/story'
-import {CollapsibleSectionAnimated} from '@/design/molecules/CollapsibleSectionAnimated'
+import {CollapsibleSectionAnimated} from '@/onboarding-kit/molecules/CollapsibleSectionAnimated'
 import {CollapsibleItem} from '../collapsible/CollapsibleItem'
 import {PhoneNumber} from '../PhoneNumber'
 import {BulletList, NumberedList} from './markedLists'

@@ -1,11 +1,11 @@
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
-import {resendUserActivationEmail, validateUsersEmailExists} from '@/store/invitations/userService'
+import {resendUserActivationEmail, validateUsersEmailExists} from '@/store/members/userService'
 import {useEmailTakenValidation} from './useEmailTakenValidation'
 import {useResendActivationEmail} from './useResendActivationEmail'
 
-jest.mock('@/store/invitations/userService', () => ({
+jest.mock('@/store/members/userService', () => ({
   resendUserActivationEmail: jest.fn(),
   validateUsersEmailExists: jest.fn(),
 }))

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {DismissableModal} from '@/overlays/modal-contents/DismissableModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {validateUsersEmailExists} from '@/store/invitations/userService'
+import {validateUsersEmailExists} from '@/store/members/userService'
 
 /** Asks whether an address has an account already. A silent caller shows its own message. */
 export const useEmailTakenValidation = (email: string, isSilent = false) => {

@@ -2,7 +2,7 @@ import {DismissableModal} from '@/overlays/modal-contents/DismissableModal'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {resendUserActivationEmail} from '@/store/invitations/userService'
+import {resendUserActivationEmail} from '@/store/members/userService'
 
 /** Sends the activation e-mail again and tells the outcome in a modal. */
 export const useResendActivationEmail = (email: string) => {

@@ -1,6 +1,8 @@
 import {render, screen} from '@testing-library/react-native'
 import {StyleSheet} from 'react-native'
-import {SkeletonArea, theme, TouchableBox, type TouchableBoxProps} from '.'
+import {SkeletonArea} from '../skeleton/SkeletonArea'
+import {theme} from '../theme/theme'
+import {TouchableBox, type TouchableBoxProps} from './TouchableBox'
 
 const styleOf = (props: TouchableBoxProps, isLoading = false) => {
   render(

@@ -1,5 +1,5 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
-import {baseTheme} from '@/design/theme/baseTheme'
+import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
 import {colors} from '../theme/colors'
 import {fontFaces} from '../theme/fonts'
 

@@ -7,7 +7,7 @@ import {
   type BottomSheet,
   type BottomSheetContent,
 } from './BottomSheetContext'
-import {setHidden} from './setHidden'
+import {setHidden} from '@/overlays/setHidden'
 import {ROOM_BELOW, Sheet, SHEET_PEEKING_HEIGHT} from './Sheet'
 import {useSheetDrag} from './useSheetDrag'
 

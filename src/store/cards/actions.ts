@@ -12,7 +12,7 @@ import {freshId, track, wholeFailure, type Outcome} from '../requests/serverActi
 import {ErrorModalTypeEnum} from '../requests/types'
 import {getCurrentUsersTransactions} from '../transactions/actions'
 import type {AppThunk} from '../types'
-import {formatAddFundsResponsePayload, type VQLAccount} from '../withdrawFunds/fundingAccounts'
+import {formatAddFundsResponsePayload, type VQLAccount} from './fundingAccounts'
 import {cardSchema} from './schema'
 import {getCardByMemberId, getCurrentUserCard} from './selectors'
 import type {AccountStatus, CardDetails, CardsMap, CardStatus} from './types'

@@ -22,7 +22,7 @@ import {
   requestWithdrawalLimitsData,
   requestWithdrawalSecurityAnswer,
 } from '../withdrawFunds/actions'
-import type {VQLAccount} from '../withdrawFunds/fundingAccounts'
+import type {VQLAccount} from '../cards/fundingAccounts'
 import {checkCalls} from './checkCalls'
 import type {Family} from './family'
 

@@ -7,7 +7,7 @@ import {
   deleteChildTaskPayoutIds,
   setChildActiveTaskPayoutIds,
   setChildPayoutChildResultIds,
-} from '../invitations/setters'
+} from '../members/childSetters'
 import {isCurrentUserChild} from '../members/selectors'
 import {bodyOf} from '../http/RequestFailure'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'

@@ -11,7 +11,7 @@ import type {
   EditChildInviteRequest,
   InviteCodeValidation,
 } from './types'
-import {validateInviteCode} from './userService'
+import {validateInviteCode} from '../members/userService'
 
 const toMembers = (answer: unknown) =>
   (normalise(answer, memberSchema).entities.members ?? {}) as unknown as MembersMap

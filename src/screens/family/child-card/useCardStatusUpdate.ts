@@ -10,7 +10,7 @@ import {
   unlockCardConfirmationModal,
   unlockCardDismissableModal,
 } from './modals'
-import {useConfirmedAction} from './useConfirmedAction'
+import {useConfirmedAction} from '@/components/useConfirmedAction'
 
 const CHANGES = {
   [AccountStatusEnum.DEACTIVATE]: {

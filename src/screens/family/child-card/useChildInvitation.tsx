@@ -9,7 +9,7 @@ import {
   ResendInviteConfirmationModal,
   resendInviteDismissableModal,
 } from './modals'
-import {useConfirmedAction} from './useConfirmedAction'
+import {useConfirmedAction} from '@/components/useConfirmedAction'
 
 /** Cancels an invitation or sends it again, after a question. */
 export const useChildInvitation = (memberId: string) => {

@@ -1,5 +1,5 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {ReferralButton} from '@/design/molecules/ReferralButton'
+import {ReferralButton} from '@/onboarding-kit/molecules/ReferralButton'
 import {navigate} from '@/navigation/navigation'
 import {useReferrals} from '@/screens/settings/referrals/useReferrals'
 import {analyticsService} from '@/services/analytics/analyticsService'

@@ -1,10 +1,10 @@
 import {render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
-import {setHidden} from '@/overlays/bottom-sheet/setHidden'
+import {setHidden} from '@/overlays/setHidden'
 import {OnboardingInterstitialModal} from './OnboardingInterstitialModal'
 
-jest.mock('@/overlays/bottom-sheet/setHidden', () => ({setHidden: jest.fn()}))
+jest.mock('@/overlays/setHidden', () => ({setHidden: jest.fn()}))
 
 const metrics = {
   frame: {x: 0, y: 0, width: 375, height: 812},

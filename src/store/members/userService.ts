@@ -1,8 +1,8 @@
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
 import {RequestFailure} from '../http/RequestFailure'
-import type {Member} from '../members/types'
-import type {InviteCodeValidation} from './types'
+import type {Member} from './types'
+import type {InviteCodeValidation} from '../invitations/types'
 
 // Plain calls: they tell the store nothing, and a failure reaches whoever called.
 

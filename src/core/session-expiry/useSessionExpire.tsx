@@ -10,8 +10,8 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {logoutUser} from '@/store/session/actions'
 import {useStorage} from '@/store/storage/useStorage'
-import {useBiometric} from '../biometrics/useBiometric'
-import {sessionExpiredText} from './sessionExpiredText'
+import {useBiometric} from '@/screens/session/biometrics/useBiometric'
+import {sessionExpiredText} from '@/screens/session/expiry/sessionExpiredText'
 
 export const SESSION_LENGTH_MINUTES = 15
 

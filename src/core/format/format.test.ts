@@ -47,8 +47,9 @@ test('an exact decimal is refused when the program is built', () => {
 test.each([
   ['-$5.00', -5],
   ['$1,234.56', 1234.56],
-  ['1-2', 1],
-  ['1.2.3', 1.2],
+  ['12,50', NaN],
+  ['1-2', NaN],
+  ['1.2.3', NaN],
   ['.5', 0.5],
   ['', NaN],
   ['-', NaN],

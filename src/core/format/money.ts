@@ -11,9 +11,16 @@ const symbols: Record<string, string> = {CAD: '$', USD: 'US$', EUR: '€', GBP: 
 const leadingNumber = (text: string) =>
   text.replace(/[^0-9.-]/g, '').match(/^-?(\d+\.?\d*|\.\d+)/)?.[0] ?? NaN
 
-/** Drops every sign but digits, "." and "-" and reads the number that leads what is left; not-a-number without one. */
-export const currencyStringToNumber = (text: string | undefined = '0.00') =>
-  typeof text === 'string' ? Number(leadingNumber(text)) : 0
+const AMOUNT = /^-?\$?-?(\d+|\d{1,3}(,\d{3})+)?(\.\d*)?$/
+
+/**
+ * The number that an amount's text stands for. Any other text is not-a-number, which fails every rule: "12-5" must not
+ * be checked as 12 and then sent as it stands.
+ */
+export const currencyStringToNumber = (text: string | undefined = '0.00') => {
+  if (typeof text !== 'string') return 0
+  return AMOUNT.test(text) ? Number(leadingNumber(text)) : NaN
+}
 
 const toDecimal = (amount: Amount) => {
   const value = typeof amount === 'string' ? leadingNumber(amount) : amount

@@ -57,3 +57,24 @@ test('a link that is no good is refused, and what was typed stays', async ({page
     {status: 403, body: {recoveryToken: 'long-gone', newPassword: 'Maple2027!'}},
   ])
 })
+
+test('a mail that could not be asked for can be asked for again, or left', async ({page, world}) => {
+  const ask = {method: 'POST', path: '/users/forgot-password/email'}
+  const back = page.getByRole('button', {name: 'Back', exact: true})
+  await passFirstLaunch(page)
+  await page.goto('/signin')
+  await page.getByText('Forgot Password').click()
+  await field(page, 'Email').fill('claire@zunto.example')
+  await world.nextAnswer({...ask, status: 500, delay: 600})
+  await button(page, 'Send Link').click()
+  await expect(back).toBeHidden()
+  await page.goBack()
+  await expect(field(page, 'Email')).toHaveValue('claire@zunto.example')
+
+  await expect(back).toBeVisible()
+  await button(page, 'Send Link').click()
+  await expect(page.getByText('We sent you an email with a link to reset your password.')).toBeVisible()
+  await expect(back).toBeHidden()
+  await page.goBack()
+  await expect(button(page, 'Log In')).toBeVisible()
+})

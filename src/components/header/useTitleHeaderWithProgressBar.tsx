@@ -30,7 +30,16 @@ export const useTitleHeaderWithProgressBar = ({
   const {headerTitle, secondaryHeaderElement, pageNumber, showHeaderNav} = formFlowMetaData
   const {setOptions} = useNavigation()
   const header = useRef<TitleHeaderHandle>(null)
+  const close = useRef(secondaryElementOnPressCallback)
+  const hasClose = secondaryElementOnPressCallback !== undefined
 
+  // The header is drawn anew only with its page, and still has to act on the present state.
+  useLayoutEffect(() => {
+    close.current = secondaryElementOnPressCallback
+  }, [secondaryElementOnPressCallback])
+
+  const own = [headerTitle, totalSteps, secondaryHeaderElement, pageNumber, showHeaderNav, hasClose]
+  const watched = [...own, ...dependencyList]
   useLayoutEffect(() => {
     const step = componentData[pageNumber]
     const elements = headerElements({step, pageNumber, totalSteps, showHeaderNav})
@@ -41,7 +50,7 @@ export const useTitleHeaderWithProgressBar = ({
         headerTitle={step.headerTitle?.trim() ? step.headerTitle : headerTitle}
         secondaryElementComponent={secondaryHeaderElement}
         primaryElementOnPressCallback={() => formFlowRef.current?.goToPreviousPage()}
-        secondaryElementOnPressCallback={secondaryElementOnPressCallback}
+        secondaryElementOnPressCallback={hasClose ? () => close.current?.() : undefined}
         progressBarConfig={{totalSteps}}
         currentStep={pageNumber + 1}
       />
@@ -49,7 +58,7 @@ export const useTitleHeaderWithProgressBar = ({
     setOptions({header: draw, headerShown: true} as object)
     // The step list is often rebuilt with equal contents; these values are the ones that change the header.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [headerTitle, totalSteps, secondaryHeaderElement, pageNumber, showHeaderNav, ...dependencyList])
+  }, watched)
 
   return {goToLastProgressStep: () => header.current?.goToLastStep()}
 }

@@ -7,6 +7,7 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react'
+import {isSame} from './isSame'
 import {
   createFormStore,
   type FormOptions,
@@ -35,12 +36,22 @@ export const useFormContext = () => {
   return form
 }
 
+/** Hands out the last value again while a new one says the same. */
+const keepSame = <T,>() => {
+  let last: T | undefined
+  return (next: T): T => {
+    if (last === undefined || !isSame(last, next)) last = next
+    return last as T
+  }
+}
+
 /** One derived value of a form; draws again only when that value changes. */
 export const useFormState = <V extends object, T>(
   form: FormStore<V>,
   select: (state: FormState<V>) => T,
 ): T => {
-  const read = () => select(form.getState())
+  const [keep] = useState(keepSame<T>)
+  const read = () => keep(select(form.getState()))
   return useSyncExternalStore(form.subscribe, read, read)
 }
 

@@ -34,3 +34,43 @@ test('an invalid form shows its errors and is not submitted; a valid one is subm
   expect(onSubmit).toHaveBeenCalledTimes(1)
   expect(form.getState().isSubmitting).toBe(false)
 })
+
+test('a form knows whether there is something to save, also after a refusal and a success', async () => {
+  const onSubmit = jest.fn().mockResolvedValueOnce({ok: false}).mockResolvedValue({ok: true})
+  const start = {nickname: 'Zed', born: new Date(2012, 3, 1), tags: ['a']}
+  const form = createFormStore({initialValues: start, onSubmit})
+  const isChanged = () => form.getState().isChanged
+  form.setValue('born', new Date(2012, 3, 1))
+  form.setValue('tags', ['a'])
+  expect(isChanged()).toBe(false)
+  form.setValue('nickname', 'Zoe')
+  await form.submit()
+  expect(isChanged()).toBe(true)
+  await form.submit()
+  expect(isChanged()).toBe(false)
+  form.setValue('nickname', 'Zed')
+  expect(isChanged()).toBe(true)
+})
+
+test('what is typed while values are being saved is still to be saved', async () => {
+  let finish = () => {}
+  const onSubmit = () => new Promise<void>((done) => (finish = done))
+  const form = createFormStore({initialValues: {nickname: ''}, onSubmit})
+  form.setValue('nickname', 'Zoe')
+  const saving = form.submit()
+  form.setValue('nickname', 'Zoey')
+  finish()
+  await saving
+  expect(form.getState()).toMatchObject({isChanged: true, isSubmitted: true, isSubmitting: false})
+})
+
+test('a form that starts again checks what it starts with', () => {
+  const form = createFormStore({
+    initialValues: {password: 'abc'},
+    schema: object({password: string().min(3)}),
+  })
+  form.reset({password: 'a'})
+  expect(form.getState()).toMatchObject({isValid: false, isChanged: false})
+  form.reset()
+  expect(form.getState()).toMatchObject({isValid: true, values: {password: 'abc'}})
+})

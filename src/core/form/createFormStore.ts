@@ -1,4 +1,5 @@
 import type {AnyObjectSchema, ValidationError} from 'yup'
+import {isSame} from './isSame'
 import {getPath, setPath} from './paths'
 
 export type Values = Record<string, unknown>
@@ -9,7 +10,11 @@ export interface FormState<V extends object = Values> {
   errors: Record<string, string>
   touched: Record<string, boolean>
   isValid: boolean
+  /** The values differ from those that the form started with, or that were last submitted with success. */
+  isChanged: boolean
   isSubmitting: boolean
+  /** Valid values have been submitted, whatever came of it. */
+  isSubmitted: boolean
 }
 
 export interface FormOptions<V extends object = Values> {
@@ -17,8 +22,12 @@ export interface FormOptions<V extends object = Values> {
   schema?: AnyObjectSchema
   /** Whether the fields know that they are invalid before anything has been typed. */
   validateOnMount?: boolean
+  /** May return how its request ended: after a refusal the values still count as changed. */
   onSubmit?: (values: V) => unknown
 }
+
+const isRefusal = (result: unknown) =>
+  typeof result === 'object' && result !== null && 'ok' in result && !result.ok
 
 const errorsOf = (failure: ValidationError) => {
   const all = failure.inner.length > 0 ? failure.inner : [failure]
@@ -30,13 +39,17 @@ const errorsOf = (failure: ValidationError) => {
 /** Holds a form's values and checks all of them whenever one changes, because rules may compare fields. */
 export const createFormStore = <V extends object = Values>(options: FormOptions<V>) => {
   let {schema, onSubmit} = options
-  let state: FormState<V> = {
-    values: options.initialValues,
+  const startWith = (values: V): FormState<V> => ({
+    values,
     errors: {},
     touched: {},
     isValid: true,
+    isChanged: false,
     isSubmitting: false,
-  }
+    isSubmitted: false,
+  })
+  let startingValues = options.initialValues
+  let state = startWith(startingValues)
   const listeners = new Set<() => void>()
 
   const change = (next: Partial<FormState<V>>) => {
@@ -59,8 +72,8 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
   }
 
   const setValues = (values: Partial<V>) => {
-    state = {...state, values: {...state.values, ...values}}
-    listeners.forEach((listener) => listener())
+    const next = {...state.values, ...values}
+    change({values: next, isChanged: !isSame(next, startingValues)})
     validate()
   }
 
@@ -85,8 +98,12 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       validate()
     },
     validate,
-    reset: (values: V = options.initialValues) =>
-      change({values, errors: {}, touched: {}, isValid: true, isSubmitting: false}),
+    /** Starts again, from other values where they are given. */
+    reset: (values: V = options.initialValues) => {
+      startingValues = values
+      change(startWith(values))
+      validate()
+    },
     /** Shows every error; submits valid values once, however often it is asked while it runs. */
     submit: async () => {
       if (state.isSubmitting) return
@@ -94,11 +111,12 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       const shown = Object.keys(state.errors).map((name) => [name, true])
       change({touched: {...state.touched, ...Object.fromEntries(shown)}})
       if (!isValid) return
-      change({isSubmitting: true})
+      const {values} = state
+      change({isSubmitting: true, isSubmitted: true})
       try {
-        await onSubmit?.(state.values)
+        if (!isRefusal(await onSubmit?.(values))) startingValues = values
       } finally {
-        change({isSubmitting: false})
+        change({isSubmitting: false, isChanged: !isSame(state.values, startingValues)})
       }
     },
   }

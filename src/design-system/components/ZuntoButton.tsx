@@ -42,6 +42,8 @@ export const ZuntoButton = ({
 }: ZuntoButtonProps) => {
   const {isBusy, finish} = useLoadingCycle(isLoading, onLoadingFinish)
   const isDisabled = !!disabled
+  // What its own success has disabled keeps its colours until that has been shown.
+  const isGrey = isDisabled && !isBusy
   return (
     <TouchableBox
       accessibilityRole="button"
@@ -51,14 +53,14 @@ export const ZuntoButton = ({
       activeOpacity={isDisabled ? 1 : 0.2}
       {...press}
       disabled={isDisabled || isBusy}
-      style={setOldButtonContainerStyle({theme, disabled: isDisabled, propStyle: style})}
+      style={setOldButtonContainerStyle({theme, disabled: isGrey, propStyle: style})}
     >
       <Box style={buttonStyles.innerContainer}>
         {isBusy ? (
           <Spinner isLoading={isLoading} isFailed={isFailed} variant={theme} onLoadingFinish={finish} />
         ) : (
           <StyledText
-            style={[buttonStyles.label, setOldButtonTextStyle({theme, disabled: isDisabled}), labelStyle]}
+            style={[buttonStyles.label, setOldButtonTextStyle({theme, disabled: isGrey}), labelStyle]}
           >
             {label}
           </StyledText>

@@ -5,6 +5,15 @@ import type {Outcome} from './serverAction'
 
 type Status = 'idle' | 'running' | 'succeeded' | 'failed'
 
+/** How the last request of one button or flow stands. */
+export interface ServerActionState {
+  status: Status
+  /** The body of the refusal. */
+  error?: unknown
+  isLoading: boolean
+  isFailed: boolean
+}
+
 /**
  * Runs a server action for a button or a flow and keeps how that very request ended, whatever other requests do or
  * whoever clears errors meanwhile. A second press while it runs sends nothing.

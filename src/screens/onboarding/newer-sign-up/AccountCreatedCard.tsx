@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import type {IFormFlowComponentProps} from '@/components/form-flow/types'
+import type {StepProps} from '@/components/form-flow/StepFlow'
 import {useResendActivationEmail} from '@/core/hooks/useResendActivationEmail'
 import {Text} from '@/design-system/components/Text'
 import {useLogout} from '@/screens/session/sign-out/useLogout'
@@ -8,12 +8,12 @@ import {analyticsService} from '@/services/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
 
-interface AccountCreatedCardProps extends IFormFlowComponentProps<{email?: string}> {
-  setHeaderTitle: (title: string) => void
-}
-
 /** The end of a parent's sign-up. */
-export const AccountCreatedCard = ({formData, isPageShowing, setHeaderTitle}: AccountCreatedCardProps) => {
+export const AccountCreatedCard = ({
+  formData,
+  isPageShowing,
+  setHeaderTitle,
+}: StepProps<{email?: string}>) => {
   const memberEmail = useAppSelector((state) => currentUserState(state)?.email)
   const email = formData.email ?? memberEmail ?? ''
   const {logout} = useLogout()

@@ -1,38 +1,29 @@
 import {object, string} from 'yup'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
-import {FormFlow} from '@/components/form-flow/FormFlow'
-import type {FormFlowStep, IFormFlowComponentProps} from '@/components/form-flow/types'
+import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
+import {TitleHeader} from '@/components/header/TitleHeader'
+import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
-import {Form, useForm, useFormState} from '@/core/form/Form'
+import {Form, useForm} from '@/core/form/Form'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {popToTop} from '@/navigation/navigation'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {forgotPassword} from '@/store/session/actions'
-import {useBackElement} from './useBackElement'
-
-interface StepProps extends IFormFlowComponentProps {
-  showBackElement: (isShown: boolean) => void
-}
 
 const EmailInputValidationSchema = object({
   email: string().email('Please enter a valid email address.').required('Required'),
 })
 
-const EmailInputCard = ({showBackElement, addToFormData, goToNextPage}: StepProps) => {
+const EmailInputCard = ({goToNextPage}: StepProps) => {
   const request = useServerAction(forgotPassword)
   const form = useForm({
     initialValues: {email: ''},
     schema: EmailInputValidationSchema,
     validateOnMount: true,
-    onSubmit: ({email}) => {
-      showBackElement(false)
-      addToFormData({email})
-      return request.run({email})
-    },
+    onSubmit: request.run,
   })
-  const isValid = useFormState(form, (state) => state.isValid)
 
   return (
     <Form form={form}>
@@ -52,15 +43,7 @@ const EmailInputCard = ({showBackElement, addToFormData, goToNextPage}: StepProp
           trimWhiteSpace
           onSubmitEditing={() => void form.submit()}
         />
-        <ZuntoButton
-          mt={30}
-          label="Send Link"
-          disabled={!isValid}
-          isLoading={request.isLoading}
-          isFailed={request.isFailed}
-          onLoadingFinish={() => !request.isFailed && goToNextPage()}
-          onPress={() => void form.submit()}
-        />
+        <SubmitButton mt={30} label="Send Link" request={request} onDone={goToNextPage} holdsFlow />
       </ZuntoCard>
     </Form>
   )
@@ -79,20 +62,10 @@ const ForgotPasswordSuccess = () => (
   </ZuntoCard>
 )
 
-const steps: FormFlowStep[] = [
-  {stepName: 'Email', component: EmailInputCard},
+const steps: Step[] = [
+  {stepName: 'Email', component: EmailInputCard, showSecondaryElement: false},
   {stepName: 'Forgot Password Success', component: ForgotPasswordSuccess},
 ]
 
 /** Asks for the mail with the link that opens `ResetPassword`. */
-export const ForgotPassword = () => {
-  const showBackElement = useBackElement()
-  return (
-    <FormFlow
-      componentData={steps}
-      renderSwipePage={({ItemComponent, ...page}) => (
-        <ItemComponent {...page} showBackElement={showBackElement} />
-      )}
-    />
-  )
-}
+export const ForgotPassword = () => <StepFlow title="Forgot Password" steps={steps} Header={TitleHeader} />

@@ -3,25 +3,24 @@ import type {TextInput} from 'react-native'
 import {object, ref, string} from 'yup'
 import {SuccessCard} from '@/components/cards/SuccessCard'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
-import {FormFlow} from '@/components/form-flow/FormFlow'
-import type {FormFlowStep, IFormFlowComponentProps} from '@/components/form-flow/types'
+import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
+import type {FormData} from '@/components/form-flow/types'
+import {TitleHeader} from '@/components/header/TitleHeader'
 import {PasswordValidator} from '@/components/password/PasswordValidator'
 import {passwordValidationRegex} from '@/components/password/passwordValidations'
+import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {PaddingView} from '@/design-system/components/PaddingView'
-import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {popToTop} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {defaultErrorContent, ErrorModal} from '@/overlays/modal-contents'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {resetPassword} from '@/store/session/actions'
-import {useBackElement} from './useBackElement'
 
-interface StepProps extends IFormFlowComponentProps {
+interface Shared {
   token: string
-  showBackElement: (isShown: boolean) => void
 }
 
 const PasswordInputValidationSchema = object({
@@ -40,7 +39,7 @@ const refusal = (
   />
 )
 
-const PasswordInputCard = ({token, showBackElement, goToNextPage}: StepProps) => {
+const PasswordInputCard = ({token, goToNextPage}: StepProps<FormData, Shared>) => {
   const {openModal} = useModalSlot()
   const request = useServerAction(resetPassword)
   const [meetsRules, setMeetsRules] = useState(false)
@@ -50,15 +49,12 @@ const PasswordInputCard = ({token, showBackElement, goToNextPage}: StepProps) =>
     schema: PasswordInputValidationSchema,
     validateOnMount: true,
     onSubmit: async ({password}) => {
-      showBackElement(false)
-      const {ok} = await request.run({recoveryToken: token, newPassword: password})
-      if (ok) return
-      showBackElement(true)
-      openModal({name: 'Uh Oh!', component: refusal})
+      const outcome = await request.run({recoveryToken: token, newPassword: password})
+      if (!outcome.ok) openModal({name: 'Uh Oh!', component: refusal})
+      return outcome
     },
   })
   const password = useFormState(form, ({values}) => values.password)
-  const isValid = useFormState(form, (state) => state.isValid)
 
   return (
     <Form form={form}>
@@ -88,14 +84,13 @@ const PasswordInputCard = ({token, showBackElement, goToNextPage}: StepProps) =>
           spellCheck={false}
           onSubmitEditing={() => void form.submit()}
         />
-        <ZuntoButton
+        <SubmitButton
           mt={30}
           label="Create New Password"
-          disabled={!isValid || !meetsRules}
-          isLoading={request.isLoading}
-          isFailed={request.isFailed}
-          onLoadingFinish={() => !request.isFailed && goToNextPage()}
-          onPress={() => void form.submit()}
+          disabled={!meetsRules}
+          request={request}
+          onDone={goToNextPage}
+          holdsFlow
         />
       </ZuntoCard>
     </Form>
@@ -111,21 +106,13 @@ const ResetPasswordSuccess = () => (
   />
 )
 
-const steps: FormFlowStep[] = [
-  {stepName: 'Password', component: PasswordInputCard},
+const steps: Step<FormData, Shared>[] = [
+  {stepName: 'Password', component: PasswordInputCard, showSecondaryElement: false},
   {stepName: 'Reset Password Success', component: ResetPasswordSuccess},
 ]
 
 /** Where the mailed link leads: a new password for whoever holds its token. */
 export const ResetPassword = () => {
   const {token} = useScreenParams('ResetPassword')
-  const showBackElement = useBackElement()
-  return (
-    <FormFlow
-      componentData={steps}
-      renderSwipePage={({ItemComponent, ...page}) => (
-        <ItemComponent {...page} token={token} showBackElement={showBackElement} />
-      )}
-    />
-  )
+  return <StepFlow title="Reset Password" steps={steps} shared={{token}} Header={TitleHeader} />
 }

@@ -1,0 +1,34 @@
+import {use, useEffect} from 'react'
+import {useLoadingCycle} from '@/design-system/components/useLoadingCycle'
+import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
+import type {ServerActionState} from '@/store/requests/useServerAction'
+import {StepFlowContext} from './form-flow/StepFlowContext'
+
+export interface RequestButtonProps extends Omit<
+  ZuntoButtonProps,
+  'isLoading' | 'isFailed' | 'onLoadingFinish'
+> {
+  request: ServerActionState
+  /** What follows a success, once the button has shown it. */
+  onDone?: () => void
+  /** What follows a refusal, once the button has shown it; is given the body that the back end answered. */
+  onRefused?: (error: unknown) => void
+  /** The flow around it can't be left, nor gone back in, while the request is on its way. */
+  holdsFlow?: boolean
+}
+
+/** The button of one request: it is busy with it, shows how that very request ended, and then goes on. */
+export const RequestButton = ({
+  request: {isLoading, isFailed, error},
+  onDone,
+  onRefused,
+  holdsFlow = false,
+  ...button
+}: RequestButtonProps) => {
+  const {hold} = use(StepFlowContext)
+  const {isBusy, finish} = useLoadingCycle(isLoading, () => (isFailed ? onRefused?.(error) : onDone?.()))
+  const isHolding = holdsFlow && isBusy
+  useEffect(() => (isHolding ? hold() : undefined), [isHolding, hold])
+
+  return <ZuntoButton {...button} isLoading={isLoading} isFailed={isFailed} onLoadingFinish={finish} />
+}

@@ -1,0 +1,110 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useEffectEvent, useState, type ComponentType, type ReactNode} from 'react'
+import {backButton} from '@/platform/backButton'
+import {runAfterInteractions} from '@/platform/interactions'
+import {headerElements} from '../header/headerElements'
+import type {TitleHeaderWithProgressBarProps} from '../header/TitleHeaderWithProgressBar'
+import {useFormFlowMetaData} from '../header/useFormFlowMetaData'
+import {useTitleHeaderWithProgressBar} from '../header/useTitleHeaderWithProgressBar'
+import {FormFlow, type FormFlowProps} from './FormFlow'
+import {isPageMoving} from './pageMoves'
+import {StepFlowContext} from './StepFlowContext'
+import type {FormData, FormFlowStep, IFormFlowComponentProps} from './types'
+
+/** What every page of a flow is given: the flow's data, its moves, and what it shares with all pages. */
+export type StepProps<Data extends object = FormData, Shared extends object = object> = Shared &
+  Omit<IFormFlowComponentProps<Data>, 'ItemComponent'> & {
+    setHeaderTitle: (title: string) => void
+    /** Takes the place of the header's close element; nothing gives that back. */
+    setSecondaryHeaderElement: (element?: ReactNode) => void
+    goToLastProgressStep: () => void
+  }
+
+export type Step<Data extends object = FormData, Shared extends object = object> = Omit<
+  FormFlowStep,
+  'component'
+> & {component: ComponentType<StepProps<Data, Shared>>}
+
+interface StepFlowProps<Data extends object, Shared extends object> extends Pick<
+  FormFlowProps<Data>,
+  'progressStepper'
+> {
+  title: string
+  steps: readonly Step<Data, Shared>[]
+  /** Given to every page. */
+  shared?: Shared
+  /** `TitleHeader` draws no progress, `GradientTitleHeader` that of the newer sign-up. */
+  Header?: ComponentType<TitleHeaderWithProgressBarProps>
+  /** How many steps the progress counts, where that isn't the number of pages. */
+  totalSteps?: number
+  /** Takes the place of simply leaving. */
+  onClose?: () => void
+}
+
+/** The phone's back button does what the header's back element does, and nothing while the flow is held. */
+const useBackButton = (goBack: () => boolean) => {
+  const isFocused = useIsFocused()
+  const press = useEffectEvent(goBack)
+  useEffect(() => (isFocused ? backButton.subscribe(() => press()) : undefined), [isFocused])
+}
+
+/** A task of several pages, with its header, its progress and its ways back and out. */
+export const StepFlow = <Data extends object, Shared extends object = object>({
+  title,
+  steps,
+  shared,
+  Header,
+  totalSteps = steps.length,
+  onClose,
+  progressStepper,
+}: StepFlowProps<Data, Shared>) => {
+  const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: title}})
+  const step = steps[state.pageNumber]
+  const [isHeld, setHeld] = useState(false)
+  const componentData = isHeld
+    ? steps.map((step) => ({...step, showPrimaryElement: false, showSecondaryElement: false}))
+    : steps
+
+  const {goToLastProgressStep} = useTitleHeaderWithProgressBar({
+    componentData,
+    formFlowMetaData: {...ref, ...state, totalSteps, secondaryElementOnPressCallback: onClose},
+    dependencyList: [isHeld, step.headerTitle, step.showPrimaryElement, step.showSecondaryElement],
+    Header,
+  })
+
+  useBackButton(() => {
+    if (isHeld || isPageMoving()) return true
+    const {showPrimaryElement} = headerElements({step, ...state, totalSteps})
+    if (state.pageNumber === 0 || !showPrimaryElement) return false
+    ref.formFlowRef.current?.goToPreviousPage()
+    return true
+  })
+
+  const [holder] = useState(() => ({
+    hold: () => {
+      setHeld(true)
+      // A page that slides in has its own ways back and out.
+      return () => void runAfterInteractions(() => setHeld(false))
+    },
+  }))
+
+  return (
+    <StepFlowContext value={holder}>
+      <FormFlow<Data>
+        ref={ref.formFlowRef}
+        componentData={steps}
+        setPageNumber={setState.setPageNumber}
+        progressStepper={progressStepper}
+        renderSwipePage={({ItemComponent, ...page}) => (
+          <ItemComponent
+            {...page}
+            {...shared}
+            setHeaderTitle={setState.setHeaderTitle}
+            setSecondaryHeaderElement={setState.setSecondaryHeaderElement}
+            goToLastProgressStep={goToLastProgressStep}
+          />
+        )}
+      />
+    </StepFlowContext>
+  )
+}

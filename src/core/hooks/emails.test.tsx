@@ -32,7 +32,7 @@ test.each([
 })
 
 test.each([
-  [false, ['Email in use']],
+  [false, ['Email in use', 'Uh oh!']],
   [true, []],
 ])('a taken e-mail is told unless the caller does it (silent: %p)', async (isSilent, modals) => {
   const {result} = renderHook(() => useEmailTakenValidation('a@b.c', isSilent), {wrapper})
@@ -48,4 +48,16 @@ test.each([
   })
   expect(await check(Promise.resolve(false))).toMatchObject({isLoading: false, isEmailTaken: false})
   expect(openedModals()).toEqual(modals)
+})
+
+test('an answer about an address that has been changed meanwhile lets nobody pass', async () => {
+  const {result, rerender} = renderHook(({email}) => useEmailTakenValidation(email), {
+    wrapper,
+    initialProps: {email: 'free@b.c'},
+  })
+  jest.mocked(validateUsersEmailExists).mockResolvedValue(false)
+  await act(() => result.current.handleEmailValidation())
+  expect(result.current.isFailed).toBe(false)
+  rerender({email: 'other@b.c'})
+  expect(result.current.isFailed).toBe(true)
 })

@@ -1,27 +1,52 @@
 import {useState} from 'react'
 import {DismissableModal} from '@/overlays/modal-contents/DismissableModal'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {validateUsersEmailExists} from '@/store/members/userService'
+import type {ServerActionState} from '@/store/requests/useServerAction'
 
-/** Asks whether an address has an account already. A silent caller shows its own message. */
+/**
+ * Asks whether an address has an account already. A button takes what this gives as its request: an address that is
+ * taken, or that nobody could ask about, fails. A silent caller shows its own message.
+ */
 export const useEmailTakenValidation = (email: string, isSilent = false) => {
   const {openModal} = useModalSlot()
-  const [isLoading, setIsLoading] = useState(false)
-  const [isEmailTaken, setIsEmailTaken] = useState(false)
+  const [{status, asked}, setAnswer] = useState<{status: ServerActionState['status']; asked?: string}>({
+    status: 'idle',
+  })
+  const [takenEmail, setTakenEmail] = useState<string>()
 
-  const handleEmailValidation = async () => {
-    setIsLoading(true)
-    const isTaken = await validateUsersEmailExists(email).catch(() => undefined)
-    setIsLoading(false)
-    // Without an answer the last one stands.
-    if (isTaken === undefined) return
-    setIsEmailTaken(isTaken)
-    if (isTaken && !isSilent) {
+  const tell = (isTaken: boolean) => {
+    const {uhoh} = defaultErrorContent
+    if (isSilent) return
+    if (isTaken)
       openModal({
         name: 'Email in use',
         component: <DismissableModal image="mailSentIconNew" body="This email is already in use." />,
       })
+    else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
+  }
+
+  const handleEmailValidation = async () => {
+    setAnswer({status: 'running', asked: email})
+    try {
+      const isTaken = await validateUsersEmailExists(email)
+      setTakenEmail(isTaken ? email : undefined)
+      setAnswer({status: isTaken ? 'failed' : 'succeeded', asked: email})
+      if (isTaken) tell(true)
+    } catch {
+      setAnswer({status: 'failed', asked: email})
+      tell(false)
     }
   }
-  return {isLoading, isEmailTaken, handleEmailValidation}
+
+  return {
+    status,
+    isLoading: status === 'running',
+    // An answer about the address before the last change says nothing about this one.
+    isFailed: status === 'failed' || (status === 'succeeded' && asked !== email),
+    isEmailTaken: takenEmail === email,
+    handleEmailValidation,
+  }
 }

@@ -51,7 +51,7 @@ test.each([
 })
 
 test('an answer about an address that has been changed meanwhile lets nobody pass', async () => {
-  const {result, rerender} = renderHook(({email}) => useEmailTakenValidation(email), {
+  const {result, rerender} = renderHook(({email}: {email: string}) => useEmailTakenValidation(email), {
     wrapper,
     initialProps: {email: 'free@b.c'},
   })

@@ -25,6 +25,8 @@ const {GENERIC_ERROR_MODAL, LOCK_CARD_ERROR_MODAL} = ErrorModalTypeEnum
 const balance = ({state, id}: Family, name: string) => getCardBalanceByMemberId(state(), id(name)).toFixed(2)
 const physical = ({state, physicalCard}: Family, name: string) =>
   state().physicalCards[physicalCard(name).physicalCardId]
+const held = ({state, id}: Family, name: string) =>
+  selectPhysicalCardsByMemberId(state(), id(name))?.map((card) => card.physicalCardStatus)
 const statusPath = ({physicalCard}: Family) =>
   `PATCH /cards/physical-card/${physicalCard('Noah').physicalCardId}/status`
 
@@ -121,13 +123,17 @@ checkCalls({
     modal: GENERIC_ERROR_MODAL,
   },
   activateCard: {
-    run: ({physicalCard}) => {
-      const {physicalCardId, pinCode} = physicalCard('Maya')
-      return activateCard({cardId: physicalCardId, pinCode})
-    },
-    request: ({physicalCard}) => `POST /cards/${physicalCard('Maya').physicalCardId}/activate`,
-    sends: ({physicalCard}) => ({pinCode: physicalCard('Maya').pinCode}),
-    stored: (family) => expect(physical(family, 'Maya').physicalCardStatus).toBe('ACTIVE'),
+    prepare: ({world, physicalCard}) =>
+      void world.physicalCards.push({
+        ...physicalCard('Noah'),
+        physicalCardId: 'successor',
+        physicalCardStatus: 'ORDERED',
+        pinCode: '4711',
+      }),
+    run: () => activateCard({cardId: 'successor', pinCode: '4711'}),
+    request: 'POST /cards/successor/activate',
+    sends: () => ({pinCode: '4711'}),
+    stored: (family) => expect(held(family, 'Noah')).toEqual(['ACTIVE']),
   },
   changePhysicalCardStatus: {
     run: ({id, physicalCard}) =>
@@ -149,10 +155,7 @@ checkCalls({
       }),
     request: statusPath,
     sends: () => ({replacementReason: 'LOST_STOLEN', reissue: true}),
-    stored: ({state, id}) => {
-      const cards = Object.values(state().physicalCards).filter(({memberId}) => memberId === id('Noah'))
-      expect(cards.map((card) => card.physicalCardStatus)).toEqual(['FROZEN', 'ORDERED'])
-    },
+    stored: (family) => expect(held(family, 'Noah')).toEqual(['FROZEN', 'ORDERED']),
     modal: GENERIC_ERROR_MODAL,
   },
   reportLostOrStolenMissingDate: {

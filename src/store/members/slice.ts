@@ -7,6 +7,10 @@ type ListField = 'activeTaskPayouts' | 'payoutChildResultIds' | 'cmsAnswerIds' |
 const append = (state: MembersMap, id: string, field: ListField, added: string[]) =>
   patched(state, id, {[field]: [...new Set([...(state[id]?.[field] ?? []), ...added])]})
 
+/** The physical cards that a child holds now; a card that was replaced is no longer among them. */
+const holds = (state: MembersMap, id: string, cards: object) =>
+  id in state ? patched(state, id, {physicalCards: Object.keys(cards)}) : state
+
 /** The answer decides who is there; what we attached to those who stay is kept. */
 const reload = (state: MembersMap, loaded: MembersMap) =>
   Object.fromEntries(Object.entries(loaded).map(([id, member]) => [id, {...state[id], ...member}]))
@@ -46,6 +50,10 @@ export const members = handleActions<MembersMap>(
       append(state, childMemberId, 'activeTaskPayouts', [taskPayoutId]),
     'CHILDREN/SET_PHYSICAL_CARDS_ID': (state, {memberId, physicalCardId}) =>
       append(state, memberId, 'physicalCards', [physicalCardId]),
+    'PHYSICAL_CARDS/REQUEST_NEW_PHYSICAL_CARD_SUCCESS': (state, {memberId, payload}) =>
+      holds(state, memberId, payload),
+    'PHYSICAL_CARDS/ACTIVATE_CARD_SUCCESS': (state, {memberId, payload}) =>
+      holds(state, memberId, payload.physicalCard),
     'CHILDREN/GET_CHILD_TRIVIA_ANSWERS_SUCCESS': (state, {memberId, cmsAnswerIds}) =>
       patched(state, memberId, {cmsAnswerIds}),
     'CHILDREN/SAVE_CHILD_TRIVIA_ANSWERS_SUCCESS': (state, {memberId, cmsAnswerIds}) =>

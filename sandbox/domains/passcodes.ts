@@ -11,6 +11,8 @@ export interface Passcode {
   expiresAt: number
   wrongCodes: number
   resends: number
+  /** Taken once more: the first answer may have been lost. */
+  isAccepted?: boolean
 }
 
 const LIFETIME = 5 * 60_000
@@ -56,6 +58,7 @@ export const activateAccount = (world: World, member: Member, input: Input) => {
     return refuse({message}, 403)
   }
   if (passcode.expiresAt < world.now().getTime()) return refuse({message: 'OTP_CODE_EXPIRED'}, 403)
-  world.passcodes = world.passcodes.filter((each) => each !== passcode)
-  member.registrationStatus = 'activated'
+  if (passcode.isAccepted) world.passcodes = world.passcodes.filter((each) => each !== passcode)
+  passcode.isAccepted = true
+  if (member.registrationStatus === 'pendingActivation') member.registrationStatus = 'activated'
 }

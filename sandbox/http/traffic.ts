@@ -13,6 +13,8 @@ const takeNextAnswer = (world: World, {method, path}: Request): NextAnswer | und
   return next
 }
 
+const BROKEN_OFF = new Answer(0)
+
 /** Says what a test has prepared for this call, or lets the rules answer. */
 export const answerPrepared = async (
   world: World,
@@ -21,6 +23,10 @@ export const answerPrepared = async (
 ): Promise<Answer | undefined> => {
   const next = takeNextAnswer(world, request)
   if (next?.delay) await new Promise((resolve) => setTimeout(resolve, next.delay))
+  if (next?.losesAnswer) {
+    await answer()
+    return BROKEN_OFF
+  }
   return next?.status === undefined ? answer() : new Answer(next.status, next.body)
 }
 

@@ -18,6 +18,8 @@ export interface NextAnswer {
   /** Without one the rules answer, after the delay. 0 breaks the connection off. */
   status?: number
   body?: unknown
+  /** The rules do what was asked, and the connection breaks before they can say so. */
+  losesAnswer?: boolean
   /** Milliseconds. */
   delay?: number
   times: number

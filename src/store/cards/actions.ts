@@ -3,6 +3,7 @@ import {device} from '@/platform/device'
 import {isFeatureFlagSet} from '../appConfig/isFeatureFlagSet'
 import {getFeatureFlags} from '../appConfig/selectors'
 import {apiClient} from '../http/client'
+import {changeInFamily} from '../members/changeInFamily'
 import {getCurrentUserMemberId, getMemberById} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
 import {normalise} from '../normalise'
@@ -11,11 +12,19 @@ import type {PhysicalCardsMap} from '../physicalCards/types'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import {getCurrentUsersTransactions} from '../transactions/actions'
-import type {AppThunk} from '../types'
-import {formatAddFundsResponsePayload, type VQLAccount} from './fundingAccounts'
+import type {AppThunk, RootState} from '../types'
+import {formatAddFundsResponsePayload, type LoadAmounts, type VQLAccount} from './fundingAccounts'
+import {moveMoney, readBalance} from './moveMoney'
 import {cardSchema} from './schema'
 import {getCardByMemberId, getCurrentUserCard} from './selectors'
-import type {AccountStatus, CardDetails, CardsMap, CardStatus} from './types'
+import {
+  AccountStatusEnum,
+  CardStatusEnum,
+  type AccountStatus,
+  type CardDetails,
+  type CardsMap,
+  type CardStatus,
+} from './types'
 
 type Answered = Record<string, unknown>
 const modal = ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL
@@ -44,10 +53,14 @@ export const updateCardStatus =
     track(
       dispatch,
       {type: 'CARDS/UPDATE_CARD_STATUS', requestId, memberId, modal, errorOf: wholeFailure},
-      async () => {
-        const body = {status, childMemberId: memberId}
-        const {data} = await apiClient.patch<{accountStatus: CardStatus}>('cards/status', body)
-        return data.accountStatus
+      () => {
+        const wanted = status === AccountStatusEnum.ACTIVE ? CardStatusEnum.ACTIVE : CardStatusEnum.CANCELLED
+        const find = ({cards}: RootState) => (cards[cardId]?.status === wanted ? wanted : undefined)
+        const send = async () => {
+          const body = {status, childMemberId: memberId}
+          return (await apiClient.patch<{accountStatus: CardStatus}>('cards/status', body)).data.accountStatus
+        }
+        return dispatch(changeInFamily<CardStatus>({subject: cardId, terms: status, find}, send))
       },
       (accountStatus) => ({payload: {accountStatus, cardId}}),
     )
@@ -64,11 +77,10 @@ export const updateCardBalance =
         memberId: memberId ?? getCurrentUserMemberId(getState()),
         errorOf: wholeFailure,
       },
-      async () => {
-        const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
-        return {accountId: data.accountId, newBalance: new Decimal(data.balance ?? 0)}
-      },
+      readBalance,
     )
+
+type NewBalances = Partial<Record<'accountNewBalance' | 'toAccountNewBalance', string | null>>
 
 /** An answer may lack a balance. The money has moved all the same, and a failure would make people send it again. */
 const balanceOf = (answered?: string | null) => (answered ? new Decimal(answered) : undefined)
@@ -91,15 +103,20 @@ export const sendMoney =
         if (!sender) throw new Error('The sender has no card')
         const toAccountId = getCardByMemberId(state, toMemberId)?.accountId ?? ''
         const isNewer = isFeatureFlagSet(getFeatureFlags(state), 'SEND_MONEY_TO_PARENT_FEATURE')
-        const {data} = await apiClient.post<
-          Partial<Record<'accountNewBalance' | 'toAccountNewBalance', string | null>> | undefined
-        >(
-          isNewer ? 'cards/transfer-balance' : 'cards/transfer',
-          isNewer ? {toMemberId, amount} : {childMemberId: toMemberId, amount},
-        )
+        const send = async (): Promise<NewBalances> => {
+          const {data} = await apiClient.post<NewBalances | undefined>(
+            isNewer ? 'cards/transfer-balance' : 'cards/transfer',
+            isNewer ? {toMemberId, amount} : {childMemberId: toMemberId, amount},
+          )
+          return data ?? {}
+        }
+        const movement = {with: toMemberId, amount, direction: 'out'} as const
+        const {accountNewBalance, toAccountNewBalance} = (await dispatch(
+          moveMoney(movement, send),
+        )) as NewBalances
         payload = {
-          accountNewBalance: balanceOf(data?.accountNewBalance),
-          toAccountNewBalance: balanceOf(data?.toAccountNewBalance),
+          accountNewBalance: balanceOf(accountNewBalance),
+          toAccountNewBalance: balanceOf(toAccountNewBalance),
           accountId: sender.accountId,
           toAccountId,
         }
@@ -141,11 +158,14 @@ export const addFunds =
       {type: 'CARDS/ADD_FUNDS', requestId},
       async () => {
         const deviceId = await device.getId()
-        const {data} = await apiClient.post<Record<'newBalance' | 'oldBalance' | 'feeAmount', string>>(
-          '/cards/fund',
-          {vqlAccount, amount, deviceId},
+        const send = async () => {
+          const body = {vqlAccount, amount, deviceId}
+          return formatAddFundsResponsePayload((await apiClient.post<LoadAmounts>('/cards/fund', body)).data)
+        }
+        const answer = await dispatch(
+          moveMoney({with: vqlAccount.maskedAccountId, amount, direction: 'in'}, send),
         )
-        return formatAddFundsResponsePayload(data)
+        return formatAddFundsResponsePayload(answer)
       },
       ({oldBalance, newBalance}) => ({
         payload: {accountId: getCurrentUserCard(getState())?.accountId, oldBalance, newBalance},

@@ -48,12 +48,12 @@ export const getWithdrawFundsDailyLimit = (limits: FundingLimitsConfig) =>
 export const getMinimumWithdrawalAmount = (limits: FundingLimitsConfig) =>
   new Decimal(limits.MINIMUM_WITHDRAWAL_AMOUNT)
 
-type Amounts = Record<'newBalance' | 'oldBalance', number | string> & {
+export type LoadAmounts = Record<'newBalance' | 'oldBalance', Decimal.Value> & {
   /** Empty when nothing was charged. */
-  feeAmount?: number | string | null
+  feeAmount?: Decimal.Value | null
 }
 
-export const formatAddFundsResponsePayload = (answer: Amounts) => ({
+export const formatAddFundsResponsePayload = (answer: LoadAmounts) => ({
   ...answer,
   newBalance: new Decimal(answer.newBalance),
   oldBalance: new Decimal(answer.oldBalance),

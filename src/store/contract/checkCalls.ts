@@ -29,10 +29,6 @@ export interface ContractCall {
 const REFUSAL = {type: 'REFUSED', message: 'Not today.'}
 const REFUSED_STATUS = 422
 
-const settle = async ({state}: Family) => {
-  while (state().requests.loading.length > 0) await new Promise((resolve) => setTimeout(resolve, 5))
-}
-
 const signIn = async (family: Family, {prepare, known, by = 'Claire'}: ContractCall) => {
   prepare?.(family)
   const username = family.member(by).email
@@ -67,7 +63,7 @@ const checkSuccess = async (family: Family, call: ContractCall, method: string, 
   const sent = family.world.requests.find((request) => request.method === method && request.path === path)
   expect(sent).toBeDefined()
   expect(method === 'GET' ? sent?.query : sent?.body).toEqual(call.sends?.(family) ?? {})
-  await settle(family)
+  await family.settle()
   expect(family.state().requests.errored).toEqual([])
   call.stored(family)
 }

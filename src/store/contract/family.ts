@@ -20,6 +20,11 @@ export const makeFamily = (world: World) => {
     store,
     hasReadStorage,
     state: () => store.getState(),
+    /** Waits for what still runs, which would meet the next test's session. */
+    settle: async () => {
+      while (store.getState().requests.loading.length > 0)
+        await new Promise((resolve) => setTimeout(resolve, 5))
+    },
     member,
     id,
     card: (name: string) =>

@@ -1,10 +1,11 @@
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
+import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
 import {normalise} from '../normalise'
 import {freshId, track, type Outcome} from '../requests/serverAction'
-import type {AppThunk} from '../types'
+import type {AppThunk, RootState} from '../types'
 import type {
   AcceptChildInviteRequest,
   ChildInviteRequest,
@@ -19,15 +20,21 @@ const toMembers = (answer: unknown) =>
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =
   (request: ChildInviteRequest): AppThunk<Promise<Outcome<string>>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested} = request
     const body = {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested}
+    const {members: known} = getState()
+    const find = ({members}: RootState) =>
+      Object.values(members).find((member) => !(member.memberId in known) && member.email === email.trim())
     const outcome = await track(
       dispatch,
       {type: 'CHILDREN/POST_CHILD_INVITE', requestId: freshId()},
-      async () => {
-        const {data} = await apiClient.post<Member>('/users/child', body)
-        return toMembers(data)[data.memberId]
+      () => {
+        const send = async () => {
+          const {data} = await apiClient.post<Member>('/users/child', body)
+          return toMembers(data)[data.memberId]
+        }
+        return dispatch(changeInFamily({subject: 'invitation', terms: email, find}, send))
       },
       (childMember) => ({payload: {childMember}}),
     )
@@ -55,28 +62,29 @@ export const editChildInvite =
       return toMembers(data)
     })
 
-type Errand = (invitation: {memberId: string}) => AppThunk<Promise<Outcome<void>>>
-
-const errand =
-  (type: string, addressOf: (memberId: string) => string): Errand =>
-  ({memberId}) =>
+export const resendEmailInvitation =
+  ({memberId}: {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
     track<void>(
       dispatch,
-      {type, memberId},
-      async () => void (await apiClient.patch(addressOf(memberId))),
+      {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId},
+      async () => void (await apiClient.patch(path`/users/${memberId}/resend-child-invite`)),
       () => ({payload: {memberId}}),
     )
 
-export const resendEmailInvitation = errand(
-  'CHILDREN/RESEND_CHILD_INVITE',
-  (memberId) => path`/users/${memberId}/resend-child-invite`,
-)
-
-export const cancelEmailInvitation = errand(
-  'CHILDREN/CANCEL_CHILD_INVITE',
-  (memberId) => path`/users/${memberId}/cancel-child-invite`,
-)
+export const cancelEmailInvitation =
+  ({memberId}: {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch) =>
+    track<void>(
+      dispatch,
+      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId},
+      async () => {
+        const find = ({members}: RootState) => (memberId in members ? undefined : 'gone')
+        const send = () => apiClient.patch(path`/users/${memberId}/cancel-child-invite`)
+        await dispatch(changeInFamily<unknown>({subject: memberId, terms: 'cancel', find}, send))
+      },
+      () => ({payload: {memberId}}),
+    )
 
 export const validateChildInviteCode =
   ({

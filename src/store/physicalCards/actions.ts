@@ -2,11 +2,12 @@ import {batch} from '../batch'
 import type {CardStatus} from '../cards/types'
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
+import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'
 import {normalise} from '../normalise'
 import {freshId, track, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
-import type {AppThunk} from '../types'
+import type {AppThunk, RootState} from '../types'
 import {physicalCardSchema} from './schema'
 import type {PhysicalCard, PhysicalCardsMap, PhysicalCardStatusUpdate} from './types'
 
@@ -73,12 +74,17 @@ export const changePhysicalCardStatus =
     track(
       dispatch,
       {type: 'PHYSICAL_CARDS/UPDATE_CARD_STATUS', requestId, memberId, modal: LOCK_CARD_ERROR_MODAL},
-      async () => {
-        const {data} = await apiClient.patch<{accountStatus: CardStatus}>(
-          path`cards/physical-card/${physicalCardId}/status`,
-          {replacementReason},
-        )
-        return data.accountStatus
+      () => {
+        const wanted = replacementReason === 'DEFAULT_UNLOCK' ? 'ACTIVE' : 'FROZEN'
+        const find = ({physicalCards}: RootState) =>
+          physicalCards[physicalCardId]?.physicalCardStatus === wanted ? wanted : undefined
+        const send = async () => {
+          const address = path`cards/physical-card/${physicalCardId}/status`
+          const {data} = await apiClient.patch<{accountStatus: CardStatus}>(address, {replacementReason})
+          return data.accountStatus
+        }
+        const change = {subject: physicalCardId, terms: replacementReason, find}
+        return dispatch(changeInFamily<CardStatus>(change, send))
       },
       (accountStatus) => ({payload: {accountStatus, physicalCardId}}),
     )

@@ -1,4 +1,5 @@
 import {updateCardBalance} from '../cards/actions'
+import {moveMoney} from '../cards/moveMoney'
 import {apiClient} from '../http/client'
 import {RequestFailure} from '../http/RequestFailure'
 import {getCurrentUserMemberId} from '../members/selectors'
@@ -41,8 +42,11 @@ export const requestWithdrawal =
     const outcome = await track<void>(
       dispatch,
       {type: 'WITHDRAW_FUNDS/REQUEST_WITHDRAWAL', requestId, errorOf: (failure) => answerOf(failure)?.data},
-      async () =>
-        void (await apiClient.post('/interac/withdrawals', {email: userEmail, amount: withdrawalAmount})),
+      async () => {
+        const body = {email: userEmail, amount: withdrawalAmount}
+        const send = () => apiClient.post('/interac/withdrawals', body)
+        await dispatch(moveMoney({with: userEmail, amount: withdrawalAmount, direction: 'out'}, send))
+      },
       () => ({}),
     )
     if (outcome.ok) {

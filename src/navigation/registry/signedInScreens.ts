@@ -72,15 +72,19 @@ export const signedIn = {
   AddFundsSuccessScreen: unbuilt,
 
   // cards
-  ManageCards: unbuilt,
-  OrderPhysicalCardScreen: unbuilt,
-  ConfirmPhysicalCard: unbuilt,
-  ActivateCard: unbuilt,
-  ActivateCardConfirmation: unbuilt,
+  ManageCards: () => require('@/screens/cards/manager/ManageCards').ManageCards,
+  OrderPhysicalCardScreen: () =>
+    require('@/screens/cards/order/OrderPhysicalCardScreen').OrderPhysicalCardScreen,
+  ConfirmPhysicalCard: () => require('@/screens/cards/order/ConfirmPhysicalCard').ConfirmPhysicalCard,
+  ActivateCard: () => require('@/screens/cards/activation/ActivateCard').ActivateCard,
+  ActivateCardConfirmation: () =>
+    require('@/screens/cards/activation/ActivateCardConfirmation').ActivateCardConfirmation,
   RequestNewCard: unbuilt,
   DigitalCardReplaceConfirmation: unbuilt,
   PhysicalCardDamageConfirmation: unbuilt,
   PhysicalCardLostOrStolenConfirmation: unbuilt,
-  ReportTransactionsLockCards: unbuilt,
-  ReportTransactionsContactSupport: unbuilt,
+  ReportTransactionsLockCards: () =>
+    require('@/screens/cards/report/ReportTransactionsLockCards').ReportTransactionsLockCards,
+  ReportTransactionsContactSupport: () =>
+    require('@/screens/cards/report/ReportTransactionsContactSupport').ReportTransactionsContactSupport,
 } satisfies Record<string, ScreenSource>

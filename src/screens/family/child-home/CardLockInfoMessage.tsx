@@ -1,9 +1,8 @@
-import {useLayoutEffect, useState} from 'react'
 import {InfoCard} from '@/components/cards/InfoCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import type {CardProps} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
-import {layoutAnimation} from '@/platform/layoutAnimation'
+import {useEased} from '@/platform/layoutAnimation/useEased'
 import {isCurrentUserCardLocked} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
@@ -21,19 +20,12 @@ const selectLockMessage = (state: RootState) => {
 /** Tells a child that a card is locked; nothing while none is. */
 export const CardLockInfoMessage = (card: Omit<CardProps, 'children'>) => {
   const {t} = useTranslation('childHome')
-  const message = useAppSelector(selectLockMessage)
-  const [shown, setShown] = useState<typeof message>()
-  useLayoutEffect(() => {
-    if (message === shown) return
-    layoutAnimation.animateNext()
-    // oxlint-disable-next-line react/set-state-in-effect -- an animation is asked for before its change
-    setShown(message)
-  }, [message, shown])
-  if (!shown) return null
+  const message = useEased(useAppSelector(selectLockMessage))
+  if (!message) return null
   return (
     <InfoCard my={20} {...card}>
       <Text variant="body2" color="white">
-        {t(shown)}
+        {t(message)}
       </Text>
     </InfoCard>
   )

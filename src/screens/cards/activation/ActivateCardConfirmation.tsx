@@ -1,0 +1,31 @@
+import {useEffect, useEffectEvent} from 'react'
+import {ScrollView} from 'react-native'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {resetToTabs} from '@/navigation/navigation'
+import {useSetHeader} from '@/navigation/screen'
+import {PrintCardAnimation} from '../PrintCardAnimation'
+
+export const ActivateCardConfirmation = () => {
+  const {t} = useTranslation('manageCards')
+  const setHeader = useSetHeader()
+  const leadHome = useEffectEvent(() => setHeader({titlePrimaryElementOnPress: resetToTabs}))
+  useEffect(() => leadHome(), [])
+
+  return (
+    <ScrollView>
+      <ZuntoCard m={20} p={30} alignItems="center">
+        <PrintCardAnimation autoPlay />
+        <Text variant="h2" accessibilityRole="header" textAlign="center" mt={20}>
+          {t('activateCardConfirmation.title')}
+        </Text>
+        <Text variant="body1-book" textAlign="center" mt={15} mb={30}>
+          {t('activateCardConfirmation.paragraph')}
+        </Text>
+        <ZuntoButton label={t('activateCardConfirmation.cta')} onPress={resetToTabs} />
+      </ZuntoCard>
+    </ScrollView>
+  )
+}

@@ -1,0 +1,39 @@
+import {RequestButton} from '@/components/RequestButton'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {replace} from '@/navigation/navigation'
+import {useBeforeRemove, useScreenParams} from '@/navigation/screen'
+import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {orderPhysicalCard} from '@/store/physicalCards/actions'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {EditMailingAddressButton} from '../EditMailingAddressButton'
+import {MailingAddressReview} from '../MailingAddressReview'
+import {TaskScreen} from '../TaskScreen'
+
+/** Orders a child's first physical card, to the parent's mailing address. */
+export const OrderPhysicalCardScreen = () => {
+  const {childMemberId} = useScreenParams('OrderPhysicalCard')
+  const {t} = useTranslation('physicalCard')
+  const address = useAppSelector(selectCurrentUsersMailingAddress)
+  const request = useServerAction(orderPhysicalCard)
+  const order = () => request.run({childId: childMemberId, addressIdShipTo: address?.addressId})
+  // Whoever left and came back before the answer could order a second card.
+  useBeforeRemove(({stop}) => request.isLoading && stop())
+
+  return (
+    <TaskScreen
+      svg="OrderPhysicalCard"
+      title={t('orderPhysicalCardScreen.title')}
+      paragraphs={[t('orderPhysicalCardScreen.main')]}
+    >
+      <MailingAddressReview title={t('orderPhysicalCardScreen.mailingAddress')} />
+      <RequestButton
+        label={t('orderPhysicalCardScreen.confirmAndOrderCta')}
+        request={request}
+        onPress={() => void order()}
+        onDone={() => replace('ConfirmPhysicalCard')}
+      />
+      <EditMailingAddressButton disabled={request.isLoading} />
+    </TaskScreen>
+  )
+}

@@ -1,0 +1,33 @@
+import {RequestButton} from '@/components/RequestButton'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {replace} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {reportUnauthorizedTransactions} from '@/store/cards/actions'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {TaskScreen} from '../TaskScreen'
+
+/** Before a parent reports payments that nobody made, the child's cards are locked. */
+export const ReportTransactionsLockCards = () => {
+  const {childMemberId} = useScreenParams('LockAllCards')
+  const {t} = useTranslation('physicalCard')
+  const request = useServerAction(reportUnauthorizedTransactions)
+  const lock = () => request.run(childMemberId, `${childMemberId}-unauthorized-transactions-card-request`)
+  // Whether or not the cards are locked, support has to hear of it.
+  const contactSupport = () => replace('ContactSupport')
+
+  return (
+    <TaskScreen
+      svg="PadlockLocked"
+      title={t('reportTransactionsLockCards.title')}
+      paragraphs={[t('reportTransactionsLockCards.main')]}
+    >
+      <RequestButton
+        label={t('reportTransactionsLockCards.cta')}
+        request={request}
+        onPress={() => void lock()}
+        onDone={contactSupport}
+        onRefused={contactSupport}
+      />
+    </TaskScreen>
+  )
+}

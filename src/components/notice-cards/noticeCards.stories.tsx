@@ -3,6 +3,7 @@ import {Box} from '@/design-system/components/Box'
 import {story, type StoryGroup} from '@/component-catalogue/story'
 import {FamilyFrame} from '../family/storyFamily'
 import {AddCard} from './AddCard'
+import {ChildNotSignedInCard} from './ChildNotSignedInCard'
 import {InformationMessage, InformationMessageVariantEnum} from './InformationMessage'
 import {NoActivityCard} from './NoActivityCard'
 
@@ -41,5 +42,10 @@ const Nothing = () => (
 export const noticeCardStories: StoryGroup = {
   kind: 'Notices',
   Frame: FamilyFrame,
-  stories: [story('AddCard', Offer), story('InformationMessage', Messages), story('NoActivityCard', Nothing)],
+  stories: [
+    story('AddCard', Offer),
+    story('InformationMessage', Messages),
+    story('NoActivityCard', Nothing),
+    story('ChildNotSignedInCard', ChildNotSignedInCard),
+  ],
 }

@@ -33,6 +33,8 @@ export type StackScreen = Content & {
   gesture?: false
   /** Shows at once, without sliding in. */
   instant?: boolean
+  /** The page's colour, where it isn't that of the whole stack. */
+  background?: ColorName
 }
 
 interface Props {
@@ -58,20 +60,11 @@ const isHeld = (screen: StackScreen, route: RouteProp<Record<string, object | un
   return screen.gesture === false || ('stack' in screen && !!screen.heldAt?.some((name) => name === shown))
 }
 
+const pageColor = (name?: ColorName) => name && {backgroundColor: theme.colors[name]}
+
 /** The one stack of the application: its screens slide in from the right, each under a header of its own. */
 export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => (
-  <Stack.Navigator
-    initialRouteName={first}
-    screenListeners={stackListeners}
-    screenOptions={{
-      ...sliding,
-      cardStyle: [
-        fillsScreen,
-        background && {backgroundColor: theme.colors[background]},
-        isHidden && {display: 'none'},
-      ],
-    }}
-  >
+  <Stack.Navigator initialRouteName={first} screenListeners={stackListeners} screenOptions={sliding}>
     {screens.map((screen) => (
       <Stack.Screen
         key={screen.route}
@@ -79,6 +72,7 @@ export const StackNavigator = ({screens, first, header, isHidden, background}: P
         getComponent={'stack' in screen ? () => screen.stack : screen.screen}
         initialParams={initialParams(screen, header)}
         options={({route}) => ({
+          cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && {display: 'none'}],
           headerShown: !screen.bare && !('stack' in screen),
           ...(isHeld(screen, route) && {gestureEnabled: false}),
           ...(screen.instant && {animation: 'none'}),

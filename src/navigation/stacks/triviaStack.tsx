@@ -8,10 +8,12 @@ const untitled: HeaderParams = {...titled(' '), useTitleTransition: true}
 
 export const TriviaStackNavigator = () => (
   <StackNavigator
+    background="lightGrey"
     screens={[
       {
         route: 'TriviaList',
         screen: signedIn.TriviaList,
+        background: 'white',
         header: {
           ...untitled,
           headerContainerStyle: {

@@ -1,5 +1,6 @@
+import {useCallback, useEffect} from 'react'
 import {Text} from 'react-native'
-import {NavigationContainer} from '@react-navigation/native'
+import {NavigationContainer, useFocusEffect, useIsFocused} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Provider} from 'react-redux'
 import {legacy_createStore as createStore} from 'redux'
@@ -16,11 +17,20 @@ jest.mock('../registry/signedInScreens', () => ({
 }))
 
 const screens: Record<string, () => React.JSX.Element> = {}
-/** Each screen shows a value of the store and counts how often it is drawn. */
+const mockSeen: Record<string, string[]> = {}
+const mockSee = (name: string, what: string) => {
+  mockSeen[name] = [...(mockSeen[name] ?? []), what]
+}
+/** Each screen shows a value of the store, counts how often it is drawn, and tells what it sees in focus. */
 const mockScreen = (name: string) =>
   (screens[name] ??= () => {
     const username = useAppSelector((state) => state.storage.data.username)
     mockDraws[name] = (mockDraws[name] ?? 0) + 1
+    const isFocused = useIsFocused()
+    useFocusEffect(useCallback(() => mockSee(name, `event: ${username}`), [username]))
+    useEffect(() => {
+      if (isFocused) mockSee(name, `value: ${username}`)
+    }, [isFocused, username])
     return <Text>{`${name} of ${username || 'nobody'}`}</Text>
   })
 
@@ -86,6 +96,17 @@ test('a tab that is not shown stands still until it is shown again', async () =>
 
   fireEvent.press(tab('Home'))
   expect(screen.getByText('ParentHomeScreen of ada', {includeHiddenElements: true})).toBeTruthy()
+})
+
+test('a screen that comes into focus sees the store as it is now, and acts once', async () => {
+  const store = show('Parent')
+  fireEvent.press(tab('Wallet'))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  act(() => void store.dispatch(setStorageItem({key: 'username', value: 'ada'})))
+  mockSeen.ParentHomeScreen = []
+  fireEvent.press(tab('Home'))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
+  expect(mockSeen.ParentHomeScreen.sort()).toEqual(['event: ada', 'value: ada'])
 })
 
 test('every press of Earn is told, also when it is shown already', () => {

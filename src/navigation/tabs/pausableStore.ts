@@ -25,12 +25,15 @@ export const createPausableStore = (store: Store) => {
     },
   }
 
+  /** Something has changed during the pause. */
+  const isBehind = () => !!held && held.state !== store.getState()
+
   const setPaused = (isPaused: boolean) => {
     if (isPaused === !!held) return
-    const missed = held && held.state !== store.getState()
+    const missed = isBehind()
     held = isPaused ? {state: store.getState()} : undefined
     if (missed) notify()
   }
 
-  return {store: view, setPaused}
+  return {store: view, setPaused, isBehind}
 }

@@ -8,7 +8,7 @@ export const signedIn = {
   // tabs
   ParentHomeScreen: () => require('@/screens/family/parent-home/ParentHomeScreen').ParentHomeScreen,
   ParentWalletScreen: unbuilt,
-  ParentSpendScreen: unbuilt,
+  ParentSpendScreen: () => require('@/screens/transactions/ParentSpendScreen').ParentSpendScreen,
   ParentEarnScreen: unbuilt,
   ParentPlay: unbuilt,
   ChildHome: () => require('@/screens/family/child-home/ChildHome').ChildHome,

@@ -1,3 +1,3 @@
-export {emojis} from './emojis'
+export {emojis, faces, getIndex} from './emojis'
 export * from './EmojiBubbleContext'
 export {EmojiBubbleProvider} from './EmojiBubbleProvider'

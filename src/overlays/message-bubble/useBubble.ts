@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react'
 import {Animated, type View} from 'react-native'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {animate} from '@/platform/interactions'
+import {measureWithin} from '@/platform/measure'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import type {BubbleAnchor, MessageBubbleParams} from './MessageBubbleContext'
 import {chooseAnchor, isAbove, type Box} from './placement'
@@ -84,8 +85,8 @@ export const useBubble = () => {
   }
 
   const measureAndShow = ({ref, anchor, ...params}: MessageBubbleParams) => {
-    if (!container.current) return
-    ref.current?.measureLayout(container.current, (left, top, width, height) => {
+    if (!container.current || !ref.current) return
+    measureWithin(ref.current, container.current, (left, top, width, height) => {
       const target = {left, top, width, height}
       show({...params, target, anchor: anchor || chooseAnchor(target)})
     })

@@ -1,0 +1,51 @@
+import type {RefObject} from 'react'
+import {StyleSheet, Text as NativeText, type View} from 'react-native'
+import {Box} from '@/design-system/components/Box'
+import {Icon} from '@/design-system/components/Icon'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+
+export const {emojiText} = StyleSheet.create({emojiText: {fontSize: 16, marginLeft: -1}})
+
+const SIZE = 16
+
+interface ReactionProps {
+  emoji?: string
+  label: string
+}
+
+export const ReactionLabel = ({emoji, label}: ReactionProps) => (
+  <Box flexDirection="row" alignItems="center" mt={5}>
+    <NativeText style={emojiText}>{emoji}</NativeText>
+    <Text variant="body2-bold" ml={5}>
+      {label}
+    </Text>
+  </Box>
+)
+
+interface ReactionButtonProps extends ReactionProps {
+  /** What the emojis to choose from point at. */
+  anchor: RefObject<View | null>
+  onPress: () => void
+}
+
+export const ReactionButton = ({anchor, emoji, label, onPress}: ReactionButtonProps) => (
+  <TouchableBox
+    flexDirection="row"
+    alignItems="center"
+    mt={5}
+    hitSlop={{top: 5, bottom: 10, left: 10, right: 20}}
+    onPress={onPress}
+  >
+    <Box ref={anchor} collapsable={false}>
+      {emoji === '' ? (
+        <Icon source="blackAndWhiteSmilie" size={SIZE} />
+      ) : (
+        <NativeText style={emojiText}>{emoji}</NativeText>
+      )}
+    </Box>
+    <Text variant="body2-bold" ml={5}>
+      {label}
+    </Text>
+  </TouchableBox>
+)

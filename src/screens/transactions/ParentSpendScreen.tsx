@@ -1,0 +1,78 @@
+import {useEffect, useRef} from 'react'
+import {Platform, ScrollView, StyleSheet} from 'react-native'
+import {
+  withChildrenCarouselHeader,
+  type CarouselScreenProps,
+} from '@/components/carousel-header/withChildrenCarouselHeader'
+import type {LongListHandle} from '@/components/lists/LongList'
+import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
+import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
+import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
+import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
+import {layoutAnimation} from '@/platform/layoutAnimation'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {hasChildLoggedIn} from '@/store/members/selectors'
+import {UserType} from '@/store/members/types'
+import {getTransactionsByMemberId} from '@/store/transactions/actions'
+import {selectChildTransactionsByPeriod, selectTransactionsLoading} from '@/store/transactions/selectors'
+
+const PLACEHOLDER = [placeholderWeek(3)]
+const PARAGRAPHS = [
+  "When your child spends money you'll be able to see and react to their transactions here.",
+  'A strong financial foundation begins with good, positive conversations.',
+]
+
+const ParentSpendScreenBody = ({
+  selectedChildMemberId: memberId,
+  getScrollViewOffset,
+  useExpandCarouselHeader,
+}: CarouselScreenProps) => {
+  const dispatch = useAppDispatch()
+  const list = useRef<LongListHandle>(null)
+  const hasLoggedIn = useAppSelector((state) => hasChildLoggedIn(state, memberId))
+  const weeks = useAppSelector((state) => selectChildTransactionsByPeriod(state, memberId))
+  const isLoading = useAppSelector(selectTransactionsLoading)
+  const {connector, data = PLACEHOLDER} = useSkeletonData(
+    {realData: weeks, placeHolderData: PLACEHOLDER, isLoadingPredicate: () => isLoading},
+    [isLoading],
+  )
+  useExpandCarouselHeader(() => list.current?.scrollToTop({animated: true}))
+
+  const refresh = () => void dispatch(getTransactionsByMemberId(memberId))
+
+  useEffect(() => {
+    if (Platform.OS === 'ios') layoutAnimation.animateNext()
+    if (memberId) void dispatch(getTransactionsByMemberId(memberId))
+  }, [memberId, dispatch])
+
+  if (!hasLoggedIn) {
+    return (
+      <ScrollView style={styles.page} contentContainerStyle={styles.notice}>
+        <ChildNotSignedInCard />
+      </ScrollView>
+    )
+  }
+  return (
+    <TransactionWeekList
+      ref={list}
+      sections={data}
+      isSkeleton={connector}
+      userType={UserType.Parent}
+      bandColor="lightGrey"
+      empty={<NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />}
+      refresh={{refreshing: isLoading, onRefresh: refresh}}
+      onScroll={getScrollViewOffset}
+      scrollsToTop={false}
+      sides={20}
+      style={styles.page}
+    />
+  )
+}
+
+/** What one child has spent; the header's cards choose the child. */
+export const ParentSpendScreen = withChildrenCarouselHeader(ParentSpendScreenBody)
+
+const styles = StyleSheet.create({
+  page: {width: '100%'},
+  notice: {padding: 20},
+})

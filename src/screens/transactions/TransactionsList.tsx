@@ -1,0 +1,57 @@
+import type {ReactElement} from 'react'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import type {LongListProps} from '@/components/lists/LongList'
+import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Text} from '@/design-system/components/Text'
+import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
+import {useAppSelector} from '@/store/hooks'
+import {UserType} from '@/store/members/types'
+import {
+  selectCurrentUsersTransactionsByPeriod,
+  selectTransactionsLoading,
+} from '@/store/transactions/selectors'
+
+const PLACEHOLDER = [placeholderWeek(4)]
+
+interface TransactionsListProps extends Pick<
+  LongListProps<never, never>,
+  'refresh' | 'onScroll' | 'sides' | 'style' | 'contentContainerStyle'
+> {
+  /** The page that the list stands at the foot of: both scroll as one. */
+  header?: ReactElement
+}
+
+/** A child's own transactions by week. It fetches nothing itself. */
+export const TransactionsList = (page: TransactionsListProps) => {
+  const {t} = useTranslation('childWallet')
+  const weeks = useAppSelector(selectCurrentUsersTransactionsByPeriod)
+  const isLoading = useAppSelector(selectTransactionsLoading)
+  const {connector, data = PLACEHOLDER} = useSkeletonData(
+    {
+      realData: weeks,
+      placeHolderData: PLACEHOLDER,
+      isLoadingPredicate: ({increments}) => isLoading && increments < 1,
+    },
+    [isLoading],
+  )
+
+  return (
+    <TransactionWeekList
+      {...page}
+      sections={data}
+      isSkeleton={connector}
+      userType={UserType.Child}
+      bandColor="rgb(234, 234, 234)"
+      radius={20}
+      empty={
+        <ZuntoCard p={30}>
+          <Text variant="body1" textAlign="center">
+            {t('transactionListEmptyMessage')}
+          </Text>
+        </ZuntoCard>
+      }
+      scrollsToTop={false}
+    />
+  )
+}

@@ -6,6 +6,7 @@ const kids = {
   children: [
     {
       firstName: 'Noah',
+      balance: '60.00',
       allowance: '12.50',
       // Due on Saturday, Wednesday and Friday.
       tasks: [{name: 'Feed Biscuit', days: [0, 4, 6], doneOn: [0]}],
@@ -69,7 +70,11 @@ test.describe('at any time', () => {
     expect(await world.requests('/task-payouts/active')).toHaveLength(1)
   })
 
-  test('a week that is still on its way never looks like an empty one', async ({page, signIn}) => {
+  test('a week that is still on its way never looks like an empty one, one that failed to come included', async ({
+    page,
+    world,
+    signIn,
+  }) => {
     const claims: string[] = []
     await page.exposeFunction('noteClaim', (text: string) => claims.push(text))
     await page.addInitScript(() => {
@@ -82,6 +87,8 @@ test.describe('at any time', () => {
       }
       new MutationObserver(look).observe(document, {childList: true, subtree: true, attributes: true})
     })
+    for (const path of ['/users/:id/allowance', '/task-payouts/active'])
+      await world.nextAnswer({method: 'GET', path, status: 500})
     await signIn(page, 'Noah')
     await expect(page.getByText('$12.50')).toBeVisible()
     await expect(page.getByText('3', {exact: true})).toBeVisible()
@@ -96,11 +103,13 @@ test.describe('at any time', () => {
     await signIn(page, 'Noah')
     await expect(page.getByText('$12.50')).toBeVisible()
     await world.nextAnswer({method: 'GET', path: '/task-payouts/active', status: 500})
+    await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
     const refresh = page.getByRole('button', {name: 'Refresh'})
     await refresh.focus()
     await page.keyboard.press('Enter')
     await expect.poll(() => world.requests('/task-payouts/active')).toHaveLength(2)
     await expect(page.getByText('$12.50')).toBeVisible()
+    await expect(page.getByText('$49.50').first()).toBeVisible()
 
     await page.getByRole('button', {name: 'View Tasks'}).click()
     await expect(page.getByRole('tab', {name: 'Earn'})).toHaveAttribute('aria-selected', 'true')

@@ -55,10 +55,11 @@ test('the family at a glance, and every way on from it', async ({page, world}) =
   await expect(card(page, 'Noah')).toContainText('$50.00')
 })
 
-test('one lost answer at sign-in leaves no home without children', async ({page, world, signIn}) => {
+test('lost answers at sign-in leave no home without children or tasks', async ({page, world, signIn}) => {
   await world.nextAnswer({method: 'GET', path: '/users', status: 500})
+  await world.nextAnswer({method: 'GET', path: '/users/:id/task-payouts/active', status: 500, times: 4})
   await signIn(page, 'Claire')
-  await expect(card(page, 'Noah')).toContainText('$60.50')
+  await expect(card(page, 'Noah')).toContainText('$60.50Balance1Tasks')
   await expect(card(page, 'Leo')).toBeVisible()
 })
 
@@ -129,6 +130,7 @@ test.describe('without physical cards', () => {
 
     await press(page, 'Noah', 'Unlock card')
     await answer(page, 'No').click()
+    await world.nextAnswer({...change, losesAnswer: true})
     await press(page, 'Noah', 'Unlock card')
     await answer(page, 'Yes').click()
     await expect(page.getByText("Noah's Smart Card is Unlocked")).toBeVisible()

@@ -4,26 +4,21 @@ import {formatAmountToCurrency} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
-import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {nextPayDayAfter, today} from '@/store/earn/payDay'
 import {selectAllowanceIsLoading, selectChildAllowance} from '@/store/earn/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {HomeInfoCard} from './HomeInfoCard'
 
 /** The next weekly allowance, and when it comes. */
-export const AllowanceCard = ({childMemberId}: {childMemberId: string}) => {
+export const AllowanceCard = ({childMemberId, isMissing}: {childMemberId: string; isMissing: boolean}) => {
   const allowance = useAppSelector((state) => selectChildAllowance(state, childMemberId))
   const isLoading = useAppSelector(selectAllowanceIsLoading)
   const day = useAppSelector(today)
-  // Asked for the first time, the fetch has yet to begin: what isn't known must not look like nothing.
-  const {connector, data} = useSkeletonData(
-    {realData: allowance, isLoadingPredicate: ({attempts}) => attempts === 0 || isLoading},
-    [isLoading],
-  )
-  const amount = new Decimal(data?.payoutAmount || 0)
+  const isUnknown = isMissing || isLoading
+  const amount = new Decimal((!isUnknown && allowance?.payoutAmount) || 0)
 
   return (
-    <SkeletonArea connect={connector}>
+    <SkeletonArea connect={isUnknown}>
       <HomeInfoCard image="allowanceIcon">
         {amount.gt(0) ? (
           <Box alignItems="center" mt={15} gap={10}>

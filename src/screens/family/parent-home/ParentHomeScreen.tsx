@@ -10,12 +10,21 @@ import {PullToRefresh} from '@/platform/refresh'
 import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCard'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
+import {updateCardBalance} from '@/store/cards/actions'
+import {selectCardIsLoading} from '@/store/cards/selectors'
+import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
+import {selectCurrentUserIsLoading} from '@/store/members/requestSelectors'
 import {currentUserState} from '@/store/members/selectors'
-import {ChildrenCards, fetchChildrensTasks, selectIsHomeLoading} from './ChildrenCards'
+import {getReferrals} from '@/store/referrals/actions'
+import type {RootState} from '@/store/types'
+import {ChildrenCards, fetchChildrensTasks} from './ChildrenCards'
 import {InvitationCard} from './InvitationCard'
 import {ReferralOffer} from './ReferralOffer'
+
+const selectIsHomeLoading = (state: RootState) =>
+  selectCardIsLoading(state) || selectCurrentUserIsLoading(state) || selectActiveTaskPayoutsLoading(state)
 
 const ParentHomeScreenBody = () => {
   const dispatch = useAppDispatch()
@@ -27,7 +36,9 @@ const ParentHomeScreenBody = () => {
 
   const refresh = () => {
     void dispatch(getMembers())
-    dispatch(fetchChildrensTasks())
+    void dispatch(updateCardBalance())
+    void dispatch(fetchChildrensTasks())
+    void dispatch(getReferrals())
   }
 
   return (

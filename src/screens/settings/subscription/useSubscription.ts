@@ -1,5 +1,5 @@
-import {useEffect} from 'react'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {useAppSelector} from '@/store/hooks'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getSubscription} from '@/store/subscription/actions'
 import {
   isFreeForLife,
@@ -11,20 +11,12 @@ import {
 
 /** The member's subscription, fetched when it isn't known yet. */
 export const useSubscription = () => {
-  const dispatch = useAppDispatch()
   const subscriptionData = useAppSelector(pluckSubscriptionData)
-  const loading = useAppSelector(subscriptionDataIsLoading)
-  const error = useAppSelector(subscriptionDataError)
-  const isUnknown = subscriptionData.length === 0
-
-  useEffect(() => {
-    if (isUnknown) void dispatch(getSubscription())
-  }, [isUnknown, dispatch])
-
+  useLoadOnOpen(subscriptionData.length === 0 ? 'subscription' : '', getSubscription)
   return {
     subscriptionData,
-    loading,
-    error,
+    loading: useAppSelector(subscriptionDataIsLoading),
+    error: useAppSelector(subscriptionDataError),
     userIsFreeForLife: isFreeForLife(subscriptionData),
     userIsPaying: isPaying(subscriptionData),
   }

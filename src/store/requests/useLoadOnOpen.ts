@@ -1,0 +1,49 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {afterPaint} from '@/core/afterPaint'
+import {useAppDispatch} from '../hooks'
+import type {AppThunk} from '../types'
+import type {Outcome} from './serverAction'
+
+type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
+
+interface Options {
+  /** Asks again after a failure, less and less often, until everything has come. */
+  insists?: boolean
+}
+
+const LONGEST_GAP = 60
+
+/**
+ * Loads what a screen shows, once the screen is drawn, and anew when `what` names something else; nothing while it
+ * is empty. `isWaiting` holds until the first answer, `isMissing` until the first good one.
+ */
+export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Options = {}) => {
+  const dispatch = useAppDispatch()
+  const [state, setState] = useState<'waiting' | 'missing' | 'there'>('waiting')
+
+  const reload = async () => {
+    const hasCome = [await dispatch(load())].flat().every(({ok}) => ok)
+    setState((before) => (hasCome || before === 'there' ? 'there' : 'missing'))
+    return hasCome
+  }
+  const ask = useEffectEvent(reload)
+
+  useEffect(() => {
+    if (!what) return undefined
+    let isOver = false
+    let timer: ReturnType<typeof setTimeout>
+    const attempt = async (gap: number) => {
+      const hasCome = await ask()
+      if (hasCome || isOver || !insists) return
+      timer = setTimeout(() => attempt(Math.min(gap * 2, LONGEST_GAP)), gap * 1000)
+    }
+    const callOff = afterPaint(() => void attempt(2))
+    return () => {
+      isOver = true
+      callOff()
+      clearTimeout(timer)
+    }
+  }, [what, insists])
+
+  return {reload, isWaiting: !!what && state === 'waiting', isMissing: !!what && state !== 'there'}
+}

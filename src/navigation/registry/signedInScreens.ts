@@ -57,10 +57,12 @@ export const signedIn = {
   ChildCardControls: unbuilt,
 
   // money
-  SendMoneyChildSelector: unbuilt,
-  SendMoney: unbuilt,
-  SendMoneyConfirm: unbuilt,
-  SendMoneyAfterConfirm: unbuilt,
+  SendMoneyChildSelector: () =>
+    require('@/screens/money/send-to-child/SendMoneyChildSelector').SendMoneyChildSelector,
+  SendMoney: () => require('@/screens/money/send-to-child/SendMoney').SendMoney,
+  SendMoneyConfirm: () => require('@/screens/money/send-to-child/SendMoneyConfirm').SendMoneyConfirm,
+  SendMoneyAfterConfirm: () =>
+    require('@/screens/money/send-to-child/SendMoneyAfterConfirm').SendMoneyAfterConfirm,
   PendingRequests: unbuilt,
   AddFundsLandingScreen: unbuilt,
   AddFundsInteracScreen: unbuilt,

@@ -1,0 +1,52 @@
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, test} from './support/test'
+
+test.use({
+  recipe: {
+    hasHistory: false,
+    parent: {balance: '150.00'},
+    children: [
+      {firstName: 'Noah', balance: '60.00'},
+      {firstName: 'Maya', balance: '40.00'},
+    ],
+  },
+})
+
+const TRANSFER = '/cards/transfer-balance'
+
+test('a parent sends money to a child once, whatever is pressed and whichever answer is lost', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).click()
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+  const noah = page.getByRole('group', {name: 'Noah'})
+  await noah.getByRole('button', {name: 'Send money'}).click()
+
+  const next = page.getByRole('button', {name: 'Next'})
+  await expect(next).toBeDisabled()
+  await page.getByRole('radio', {name: '$200'}).click()
+  await expect(page.getByText('Amount cannot exceed available funds of $150.00.')).toBeVisible()
+  await expect(next).toBeDisabled()
+  await page.getByRole('radio', {name: 'Custom'}).click()
+  await page.getByLabel('Amount').fill('12.5')
+  await next.click()
+  await expect(page.getByRole('heading', {name: 'I want to send $12.50'})).toBeVisible()
+
+  const refusal = {type: 'PARENT_DAILY_MONETARY_TRANSFER_LIMIT', limit: '10.00', exceededAmount: '2.50'}
+  await world.nextAnswer({method: 'POST', path: TRANSFER, status: 400, body: refusal})
+  await press('Confirm')
+  await expect(page.getByText('daily transfer limit of $10.00 by $2.50.')).toBeVisible()
+  await press('Close')
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await world.nextAnswer({method: 'POST', path: TRANSFER, delay: 500, losesAnswer: true})
+  await page.getByRole('button', {name: 'Confirm'}).dblclick()
+  await expect(page.getByText("You've sent $12.50 to Noah.")).toBeVisible()
+  await page.goBack()
+  await expect(noah).toContainText('$72.50')
+  await expect(page.getByRole('button', {name: 'Confirm'})).toBeHidden()
+  expect(await world.requests(TRANSFER)).toHaveLength(2)
+})

@@ -1,0 +1,54 @@
+import {ButtonAmounts} from '@/components/amounts/ButtonAmounts'
+import {CUSTOM_TEXT} from '@/components/amounts/presets'
+import {ProfilesWithArrow} from '@/components/family/ProfilesWithArrow'
+import {SubmitButton} from '@/components/SubmitButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm, useFormState} from '@/core/form/Form'
+import {Text} from '@/design-system/components/Text'
+import {navigate} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
+import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import {getBalance} from '@/store/cards/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {currentUserState, getChildById} from '@/store/members/selectors'
+import {SendMoneyValidationSchema} from './SendMoneyValidationSchema'
+
+const AMOUNTS = ['$10', '$30', '$50', '$100', '$200', CUSTOM_TEXT]
+
+/** How much a child gets. */
+export const SendMoney = () => {
+  const {childMemberId} = useScreenParams('SendMoney')
+  const parentData = useAppSelector(currentUserState)
+  const childData = useAppSelector((state) => getChildById(state, childMemberId))
+  const parentBalance = useAppSelector(getBalance)
+  const transferLimits = useAppSelector(getTransferLimitsConfig)
+  const form = useForm<{amount?: number}>({
+    initialValues: {},
+    schema: SendMoneyValidationSchema({transferLimits, parentBalance}),
+    validateOnMount: true,
+    onSubmit: ({amount = 0}) => navigate('SendMoneyConfirm', {amount, childMemberId}),
+  })
+  const amount = useFormState(form, ({values}) => values.amount)
+  const error = useFormState(form, ({errors}) => errors.amount)
+  if (!parentData || !childData) return null
+
+  return (
+    <KeyboardAwareScroll>
+      <ZuntoCard m={20} py={30} px={20}>
+        <ProfilesWithArrow parentData={parentData} childData={childData} />
+        <Text variant="h2" textAlign="center" mb={20} accessibilityRole="header">
+          I want to send
+        </Text>
+        <Form form={form}>
+          <ButtonAmounts
+            currencyStrings={AMOUNTS}
+            onChange={(chosen) => form.setValue('amount', chosen)}
+            error={amount === undefined ? undefined : error}
+          />
+          <SubmitButton mt={10} label="Next" disabled={!amount} />
+        </Form>
+      </ZuntoCard>
+    </KeyboardAwareScroll>
+  )
+}

@@ -1,0 +1,29 @@
+import {ScrollView} from 'react-native'
+import {SuccessCard} from '@/components/cards/SuccessCard'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {nickNameOrFirstName} from '@/core/format/names'
+import {navigate} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {useAppSelector} from '@/store/hooks'
+import {getChildById} from '@/store/members/selectors'
+import {Body, Bold} from '../texts'
+
+export const SendMoneyAfterConfirm = () => {
+  const {amount, childMemberId} = useScreenParams('SendMoneyAfterConfirm')
+  const child = useAppSelector((state) => getChildById(state, childMemberId))
+
+  return (
+    <ScrollView>
+      <SuccessCard
+        iconSource="flagIcon"
+        title="Money Sent"
+        paragraph={
+          <Body>
+            You've sent <Bold>{formatAmountToCurrency(amount)}</Bold> to {nickNameOrFirstName(child)}.
+          </Body>
+        }
+        buttonProps={{label: 'Back to Home', onPress: () => navigate('AppTabNavigator')}}
+      />
+    </ScrollView>
+  )
+}

@@ -1,0 +1,33 @@
+import {useState} from 'react'
+import {ScrollView} from 'react-native'
+import {ChildSelector} from '@/components/family/ChildSelector'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {navigate} from '@/navigation/navigation'
+import {useAppSelector} from '@/store/hooks'
+import {sortedChildrenWithActiveCard} from '@/store/members/selectors'
+
+export const SendMoneyChildSelector = () => {
+  const children = useAppSelector(sortedChildrenWithActiveCard)
+  const [childMemberId, choose] = useState('')
+
+  return (
+    <ScrollView>
+      <ZuntoCard m={20} py={30} px={20}>
+        <Text variant="h2" textAlign="center" mb={10} accessibilityRole="header">
+          Send to
+        </Text>
+        <ChildSelector value={childMemberId} onChange={choose}>
+          {children}
+        </ChildSelector>
+        <ZuntoButton
+          mt={20}
+          label="Next"
+          disabled={!childMemberId}
+          onPress={() => navigate('SendMoney', {childMemberId})}
+        />
+      </ZuntoCard>
+    </ScrollView>
+  )
+}

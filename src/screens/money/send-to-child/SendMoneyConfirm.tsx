@@ -1,0 +1,37 @@
+import Decimal from 'decimal.js'
+import {ProfilesWithArrow} from '@/components/family/ProfilesWithArrow'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {reset} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
+import {useAppSelector} from '@/store/hooks'
+import {currentUserState, getChildById} from '@/store/members/selectors'
+import {getErrorProps} from '../refusals/toChild'
+import {useTransfer} from '../useTransfer'
+
+export const SendMoneyConfirm = () => {
+  const {amount, childMemberId} = useScreenParams('SendMoneyConfirm')
+  const parentData = useAppSelector(currentUserState)
+  const childData = useAppSelector((state) => getChildById(state, childMemberId))
+  const send = useTransfer({
+    // Nothing stays below: going back from there must not reach the button that sends the money again.
+    onSent: () => reset({name: 'SendMoneyAfterConfirm', params: {amount, childMemberId}}),
+    refusal: getErrorProps,
+  })
+  if (!parentData || !childData) return null
+
+  return (
+    <KeyboardAwareScroll>
+      <ZuntoCard m={20} py={30} px={20}>
+        <ProfilesWithArrow parentData={parentData} childData={childData} />
+        <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
+          I want to send {formatAmountToCurrency(amount)}
+        </Text>
+        <ZuntoButton label="Confirm" onPress={() => send(new Decimal(amount).toFixed(), childMemberId)} />
+      </ZuntoCard>
+    </KeyboardAwareScroll>
+  )
+}

@@ -1,0 +1,18 @@
+import type {ReactNode} from 'react'
+import {Text} from '@/design-system/components/Text'
+import {formatAmountToCurrency, type Amount} from '@/core/format/money'
+
+export const Body = ({children}: {children: ReactNode}) => (
+  <Text variant="book" textAlign="center">
+    {children}
+  </Text>
+)
+
+export const Bold = ({children}: {children: ReactNode}) => (
+  <Text variant="book" fontFamily="bold">
+    {children}
+  </Text>
+)
+
+/** A sum in the middle of a sentence. */
+export const Sum = ({of}: {of: Amount}) => <Bold> {formatAmountToCurrency(of)} </Bold>

@@ -25,7 +25,9 @@ export const startI18n = () => {
     nsSeparator: ':',
     keySeparator: '.',
     interpolation: {escapeValue: false},
-    missingInterpolationHandler: () => '',
+    // A group that is read whole is filled in by whoever draws its texts.
+    missingInterpolationHandler: (_text, [placeholder], options) =>
+      options.returnObjects ? placeholder : '',
     initAsync: false,
   })
 }

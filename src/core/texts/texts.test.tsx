@@ -32,6 +32,7 @@ test('a screen reads texts, groups and lists by key', () => {
       t('common:continue'),
       t('addressForm:cityRequired'),
       t('interacAddFunds:success', {returnObjects: true}).description[1],
+      t('whatToExpect:screen', {returnObjects: true}).feesInfo.slice(0, 51),
       // @ts-expect-error a key that doesn't exist is refused, and reads as itself
       t('manageCardScreen.nothing'),
     )
@@ -44,6 +45,7 @@ test('a screen reads texts, groups and lists by key', () => {
     'Continue',
     'City is required',
     ' has been sent to ',
+    'Zunto subscription fees are ${{vqlPrice}}/month for',
     'manageCardScreen.nothing',
   ])
   expect(geti18nClient()?.('otpActivation:codeValidation.mustBeDigits')).toBe('Code must be 4 digits.')

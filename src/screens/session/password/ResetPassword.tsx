@@ -1,14 +1,13 @@
 import {useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
-import {object, ref, string} from 'yup'
 import {SuccessCard} from '@/components/cards/SuccessCard'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import type {FormData} from '@/components/form-flow/types'
 import {TitleHeader} from '@/components/header/TitleHeader'
 import {PasswordValidator} from '@/components/password/PasswordValidator'
-import {passwordValidationRegex} from '@/components/password/passwordValidations'
 import {SubmitButton} from '@/components/SubmitButton'
+import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {PaddingView} from '@/design-system/components/PaddingView'
@@ -22,13 +21,6 @@ import {resetPassword} from '@/store/session/actions'
 interface Shared {
   token: string
 }
-
-const PasswordInputValidationSchema = object({
-  password: string().matches(passwordValidationRegex, 'Password must meet complexity requirements.'),
-  passwordconfirm: string()
-    .oneOf([ref('password')], 'The passwords do not match. Please check and enter your password again.')
-    .required('Required'),
-})
 
 const refusal = (
   <ErrorModal

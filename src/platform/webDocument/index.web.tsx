@@ -1,0 +1,67 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {WebDocumentProps} from './types'
+
+/** Links to other pages open outside, all others do nothing. */
+const prepare = (html: string, {url, css}: Pick<WebDocumentProps, 'url' | 'css'>) => {
+  const page = new DOMParser().parseFromString(html, 'text/html')
+  const base = page.createElement('base')
+  base.href = new URL(url, window.location.href).href
+  page.head.prepend(base)
+  const style = page.createElement('style')
+  style.textContent = css
+  page.head.append(style)
+  for (const link of Array.from(page.links)) {
+    if (/^https?:$/.test(link.protocol)) Object.assign(link, {target: '_blank', rel: 'noopener'})
+    else link.removeAttribute('href')
+  }
+  return `<!doctype html>${page.documentElement.outerHTML}`
+}
+
+const fetchPage = async (url: string, signal: AbortSignal) => {
+  const answer = await fetch(url, {signal})
+  if (!answer.ok) throw new Error(`The document failed with status ${answer.status}`)
+  return answer.text()
+}
+
+/**
+ * A page to be read inside ours, as high as it needs to be. Nobody may look into a frame of another origin, so the
+ * page is fetched and shown as our own; its scripts never run.
+ */
+export function WebDocument({url, title, css, onHeight, onError}: WebDocumentProps) {
+  const [html, setHtml] = useState<string>()
+  const [height, setHeight] = useState(0)
+  const sizes = useRef<ResizeObserver>(undefined)
+  const fail = useEffectEvent(onError)
+
+  useEffect(() => {
+    const leaving = new AbortController()
+    fetchPage(url, leaving.signal)
+      .then((page) => setHtml(prepare(page, {url, css})))
+      .catch(() => leaving.signal.aborted || fail())
+    return () => leaving.abort()
+  }, [url, css])
+
+  useEffect(() => () => sizes.current?.disconnect(), [])
+
+  const measure = (frame: HTMLIFrameElement) => {
+    const page = frame.contentDocument
+    if (!page) return
+    sizes.current?.disconnect()
+    sizes.current = new ResizeObserver(() => {
+      setHeight(page.documentElement.scrollHeight)
+      onHeight(page.documentElement.scrollHeight)
+    })
+    sizes.current.observe(page.body)
+  }
+
+  return html === undefined ? null : (
+    <iframe
+      srcDoc={html}
+      title={title}
+      sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
+      scrolling="no"
+      onLoad={({currentTarget}) => measure(currentTarget)}
+      style={{display: 'block', width: '100%', height, border: 'none'}}
+    />
+  )
+}

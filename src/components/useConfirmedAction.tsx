@@ -16,8 +16,10 @@ interface ConfirmedAction {
   /** Draws the question; its yes runs the action. */
   ask: (onYes: () => void) => Step
   action: () => AppThunk<Promise<Outcome<unknown>>>
+  /** Runs only when the action has succeeded, before `done` is shown. */
+  onDone?: () => void
   /** Shown only when the action has succeeded. */
-  done: Step
+  done?: Step
   /** A failure that its own request tells about elsewhere needs no second modal. */
   isFailureTold?: boolean
 }
@@ -28,7 +30,7 @@ export const useConfirmedAction = () => {
   const {openModal} = useModalSlot()
   const {setIsLoading} = useZLoader()
 
-  return ({ask, action, done, isFailureTold = false}: ConfirmedAction) => {
+  return ({ask, action, onDone, done, isFailureTold = false}: ConfirmedAction) => {
     let hasStarted = false
     const run = async () => {
       // Two quick touches can both reach the button before it goes.
@@ -37,8 +39,10 @@ export const useConfirmedAction = () => {
       setIsLoading(true)
       const {ok} = await dispatch(action())
       setIsLoading(false)
-      if (ok) openModal(done)
-      else if (!isFailureTold)
+      if (ok) {
+        onDone?.()
+        if (done) openModal(done)
+      } else if (!isFailureTold)
         openModal({
           name: defaultErrorContent.uhoh.title,
           component: <ErrorModal {...defaultErrorContent.uhoh} />,

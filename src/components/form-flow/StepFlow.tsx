@@ -39,6 +39,8 @@ interface StepFlowProps<Data extends object, Shared extends object> extends Pick
   totalSteps?: number
   /** Takes the place of simply leaving. */
   onClose?: () => void
+  /** The phone's back button leaves the screen from any page. */
+  leavesByBackButton?: boolean
 }
 
 /** The phone's back button does what the header's back element does, and nothing while the flow is held. */
@@ -56,6 +58,7 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
   Header,
   totalSteps = steps.length,
   onClose,
+  leavesByBackButton = false,
   progressStepper,
 }: StepFlowProps<Data, Shared>) => {
   const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: title}})
@@ -75,7 +78,7 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
   useBackButton(() => {
     if (isHeld || isPageMoving()) return true
     const {showPrimaryElement} = headerElements({step, ...state, totalSteps})
-    if (state.pageNumber === 0 || !showPrimaryElement) return false
+    if (leavesByBackButton || state.pageNumber === 0 || !showPrimaryElement) return false
     ref.formFlowRef.current?.goToPreviousPage()
     return true
   })

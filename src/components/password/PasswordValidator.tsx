@@ -6,14 +6,14 @@ import {passwordValidations} from './passwordValidations'
 
 interface PasswordValidatorProps {
   password?: string
-  onValidation: (isValid: boolean) => void
+  onValidation?: (isValid: boolean) => void
 }
 
 /** The rules of a new password; each turns green once it is met. */
 export const PasswordValidator = ({password, onValidation}: PasswordValidatorProps) => {
   const isValid = password !== undefined && passwordValidations.every(({validator}) => validator(password))
   useEffect(() => {
-    onValidation(isValid)
+    onValidation?.(isValid)
     // The screen hears of every change of the password, not of its own redraws.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [password])

@@ -4,22 +4,23 @@ import {links} from '../links'
 import type {WebDocumentProps} from './types'
 
 const styleAndMeasure = (css: string) => `
-  const style = document.createElement('style')
-  style.textContent = ${JSON.stringify(css)}
-  document.head.append(style)
-  const tell = () => window.ReactNativeWebView.postMessage(String(document.documentElement.scrollHeight))
-  new ResizeObserver(tell).observe(document.body)
-  tell()
+  {
+    const style = document.createElement('style')
+    style.textContent = ${JSON.stringify(css)}
+    document.head.append(style)
+    const tell = () => window.ReactNativeWebView.postMessage(String(document.documentElement.scrollHeight))
+    new ResizeObserver(tell).observe(document.body)
+    tell()
+  }
   true
 `
 
 /** A page to be read inside ours: it is as high as it needs to be, and its links open in the browser. */
-export function WebDocument({url, title, css, onHeight, onError}: WebDocumentProps) {
+export function WebDocument({url, css, onHeight, onError}: WebDocumentProps) {
   const [height, setHeight] = useState(1)
   return (
     <WebView
       source={{uri: url}}
-      accessibilityLabel={title}
       style={{height}}
       scrollEnabled={false}
       injectedJavaScript={styleAndMeasure(css)}

@@ -14,7 +14,7 @@ const prepare = (html: string, {url, css}: Pick<WebDocumentProps, 'url' | 'css'>
     if (/^https?:$/.test(link.protocol)) Object.assign(link, {target: '_blank', rel: 'noopener'})
     else link.removeAttribute('href')
   }
-  return `<!doctype html>${page.documentElement.outerHTML}`
+  return {title: page.title, html: `<!doctype html>${page.documentElement.outerHTML}`}
 }
 
 const fetchPage = async (url: string, signal: AbortSignal) => {
@@ -27,8 +27,8 @@ const fetchPage = async (url: string, signal: AbortSignal) => {
  * A page to be read inside ours, as high as it needs to be. Nobody may look into a frame of another origin, so the
  * page is fetched and shown as our own; its scripts never run.
  */
-export function WebDocument({url, title, css, onHeight, onError}: WebDocumentProps) {
-  const [html, setHtml] = useState<string>()
+export function WebDocument({url, css, onHeight, onError}: WebDocumentProps) {
+  const [page, setPage] = useState<ReturnType<typeof prepare>>()
   const [height, setHeight] = useState(0)
   const sizes = useRef<ResizeObserver>(undefined)
   const fail = useEffectEvent(onError)
@@ -36,7 +36,7 @@ export function WebDocument({url, title, css, onHeight, onError}: WebDocumentPro
   useEffect(() => {
     const leaving = new AbortController()
     fetchPage(url, leaving.signal)
-      .then((page) => setHtml(prepare(page, {url, css})))
+      .then((html) => setPage(prepare(html, {url, css})))
       .catch(() => leaving.signal.aborted || fail())
     return () => leaving.abort()
   }, [url, css])
@@ -44,20 +44,20 @@ export function WebDocument({url, title, css, onHeight, onError}: WebDocumentPro
   useEffect(() => () => sizes.current?.disconnect(), [])
 
   const measure = (frame: HTMLIFrameElement) => {
-    const page = frame.contentDocument
-    if (!page) return
+    const root = frame.contentDocument?.documentElement
+    if (!root) return
     sizes.current?.disconnect()
     sizes.current = new ResizeObserver(() => {
-      setHeight(page.documentElement.scrollHeight)
-      onHeight(page.documentElement.scrollHeight)
+      setHeight(root.scrollHeight)
+      onHeight(root.scrollHeight)
     })
-    sizes.current.observe(page.body)
+    sizes.current.observe(root)
   }
 
-  return html === undefined ? null : (
+  return page === undefined ? null : (
     <iframe
-      srcDoc={html}
-      title={title}
+      srcDoc={page.html}
+      title={page.title}
       sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       scrolling="no"
       onLoad={({currentTarget}) => measure(currentTarget)}

@@ -1,7 +1,5 @@
 export interface WebDocumentProps {
   url: string
-  /** Name of the document for screen readers. */
-  title: string
   /** Rules laid over the document's own style. */
   css: string
   /** The document is there, this high, and takes that height. */

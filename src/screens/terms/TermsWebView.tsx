@@ -72,8 +72,12 @@ export const TermsWebView = ({
             {isLoading ? <ActivityIndicator color="black" /> : null}
             <WebDocument
               url={htmlURL}
-              title="Terms"
-              css={`.wrapper { width: ${WEB_VIEW_WIDTH}px; padding-bottom: 10px; }`}
+              css={`
+                .wrapper {
+                  width: ${WEB_VIEW_WIDTH}px;
+                  padding-bottom: 10px;
+                }
+              `}
               onHeight={show}
               onError={fail}
             />

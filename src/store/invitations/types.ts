@@ -8,10 +8,8 @@ export interface ChildInviteRequest {
   physicalCardRequested?: boolean
 }
 
-export type EditChildInviteRequest = Pick<
-  ChildInviteRequest,
-  'firstName' | 'lastName' | 'nickName' | 'dateOfBirth'
->
+export type EditChildInviteRequest = Pick<ChildInviteRequest, 'firstName' | 'lastName'> &
+  Partial<Pick<ChildInviteRequest, 'nickName' | 'dateOfBirth'>>
 
 export interface AcceptChildInviteRequest {
   email: string

@@ -18,13 +18,15 @@ export const useChildInvitation = (memberId: string) => {
   const confirm = useConfirmedAction()
 
   return {
-    handleCancelInvitation: () =>
+    /** The screen of a cancelled invitation has to go before the result is shown. */
+    handleCancelInvitation: (leaveScreen?: () => void) =>
       confirm({
         ask: (onYes) => ({
           name: 'Confirm Cancel Invite',
           component: cancelInviteConfirmationModal(name, onYes),
         }),
         action: () => cancelEmailInvitation({memberId}),
+        onDone: leaveScreen,
         done: {
           name: 'Cancel Invite',
           component: cancelInviteDismissableModal(name, email, () => navigate('InviteAChildStack')),

@@ -20,7 +20,7 @@ export const useChildInvitationPendingActions = (childMemberId: string): ChildAc
   const cancel: ChildAction = {
     label: 'Cancel',
     svg: 'ChildActionsCancelInvitation',
-    onPress: handleCancelInvitation,
+    onPress: () => handleCancelInvitation(),
     disabled,
   }
   const edit: ChildAction = {

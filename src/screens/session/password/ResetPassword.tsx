@@ -1,16 +1,12 @@
-import {useRef, useState} from 'react'
-import type {TextInput} from 'react-native'
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import type {FormData} from '@/components/form-flow/types'
 import {TitleHeader} from '@/components/header/TitleHeader'
-import {PasswordValidator} from '@/components/password/PasswordValidator'
+import {NewPasswordFields} from '@/components/password/NewPasswordFields'
 import {SubmitButton} from '@/components/SubmitButton'
 import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
 import {ZuntoCard} from '@/components/ZuntoCard'
-import {Form, useForm, useFormState} from '@/core/form/Form'
-import {PaddingView} from '@/design-system/components/PaddingView'
+import {Form, useForm} from '@/core/form/Form'
 import {popToTop} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {defaultErrorContent, ErrorModal} from '@/overlays/modal-contents'
@@ -34,8 +30,6 @@ const refusal = (
 const PasswordInputCard = ({token, goToNextPage}: StepProps<FormData, Shared>) => {
   const {openModal} = useModalSlot()
   const request = useServerAction(resetPassword)
-  const [meetsRules, setMeetsRules] = useState(false)
-  const confirmation = useRef<TextInput>(null)
   const form = useForm({
     initialValues: {password: '', passwordconfirm: ''},
     schema: PasswordInputValidationSchema,
@@ -46,44 +40,12 @@ const PasswordInputCard = ({token, goToNextPage}: StepProps<FormData, Shared>) =
       return outcome
     },
   })
-  const password = useFormState(form, ({values}) => values.password)
 
   return (
     <Form form={form}>
       <ZuntoCard m={10} p={30}>
-        <ZuntoInput
-          name="password"
-          label="Create Password"
-          placeholder="Enter your new password here"
-          secureTextEntry
-          autoComplete="new-password"
-          autoCapitalize="none"
-          spellCheck={false}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => confirmation.current?.focus()}
-        />
-        <PasswordValidator password={password} onValidation={setMeetsRules} />
-        <PaddingView factor={2} />
-        <ZuntoInput
-          name="passwordconfirm"
-          label="Re-enter your Password"
-          placeholder="Re-enter new password here"
-          textInputRef={confirmation}
-          secureTextEntry
-          autoComplete="new-password"
-          autoCapitalize="none"
-          spellCheck={false}
-          onSubmitEditing={() => void form.submit()}
-        />
-        <SubmitButton
-          mt={30}
-          label="Create New Password"
-          disabled={!meetsRules}
-          request={request}
-          onDone={goToNextPage}
-          holdsFlow
-        />
+        <NewPasswordFields />
+        <SubmitButton mt={30} label="Create New Password" request={request} onDone={goToNextPage} holdsFlow />
       </ZuntoCard>
     </Form>
   )

@@ -1,0 +1,3 @@
+import {navigate} from '@/navigation/navigation'
+
+export const goHome = () => navigate('AppTabNavigator', {screen: 'ParentHomeStack'})

@@ -1,0 +1,62 @@
+import {useState} from 'react'
+import {KeyboardAwareScrollViewContainer} from '@/components/containers'
+import {PinCodeInput} from '@/components/pin-code/PinCodeInput'
+import {RequestButton} from '@/components/RequestButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {navigate} from '@/navigation/navigation'
+import {validateChildInviteCode} from '@/store/invitations/actions'
+import type {InviteCodeValidation} from '@/store/invitations/types'
+import {freshId} from '@/store/requests/serverAction'
+import {useServerAction} from '@/store/requests/useServerAction'
+
+const WrongCode = () => (
+  <Box flexDirection="row" alignItems="center" gap={10} mt={15} accessibilityRole="alert">
+    <Image source="errorRed" />
+    <Text variant="body2" color="errorRed" flexShrink={1}>
+      Please enter the correct invite code.
+    </Text>
+  </Box>
+)
+
+/** A child gets in by the code that the parent sees. */
+export const ChildSignUpInviteCode = () => {
+  const [code, setCode] = useState('')
+  const [invitation, setInvitation] = useState<InviteCodeValidation>()
+  const request = useServerAction(validateChildInviteCode)
+
+  const validate = async () => {
+    const outcome = await request.run({inviteCode: code, requestId: freshId()})
+    setInvitation(outcome.ok ? outcome.value : undefined)
+  }
+
+  const goOn = () => {
+    if (!invitation) return
+    const {memberId, email, dateOfBirth} = invitation
+    navigate('ChildAcceptInvitationScreen', {memberId, email, dateOfBirth})
+  }
+
+  return (
+    <KeyboardAwareScrollViewContainer>
+      <ZuntoCard p={30} alignItems="center">
+        <PinCodeInput
+          length={4}
+          value={code}
+          onChange={setCode}
+          autoCapitalize
+          color={request.isFailed ? 'errorRed' : 'black'}
+        />
+        {request.isFailed ? <WrongCode /> : null}
+        <Text variant="h1" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
+          Enter Code
+        </Text>
+        <Text variant="body1-book" textAlign="center" mb={30}>
+          Your invite code can be found on your parent’s home screen
+        </Text>
+        <RequestButton label="Confirm" request={request} onPress={() => void validate()} onDone={goOn} />
+      </ZuntoCard>
+    </KeyboardAwareScrollViewContainer>
+  )
+}

@@ -1,0 +1,41 @@
+import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
+import {SubmitButton} from '@/components/SubmitButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm} from '@/core/form/Form'
+import {Text} from '@/design-system/components/Text'
+import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
+import {useAppSelector} from '@/store/hooks'
+import type {AcceptStepProps} from './acceptInviteFormData'
+import {DOBValidationSchema} from './DOBValidationSchema'
+
+export const DOBCard = ({
+  email,
+  memberId,
+  childDateOfBirth,
+  addToFormData,
+  goToNextPage,
+}: AcceptStepProps) => {
+  const ageRestriction = useAppSelector(getAgeRestrictionConfig)
+  const form = useForm<{dob?: Date}>({
+    initialValues: {},
+    schema: DOBValidationSchema({childDateOfBirth, ageRestriction}),
+    validateOnMount: true,
+    onSubmit: ({dob}) => {
+      addToFormData({dob, email, memberId})
+      goToNextPage()
+    },
+  })
+
+  return (
+    <Form form={form}>
+      <ZuntoCard m={20} p={30}>
+        <Text variant="body1-bold">Email</Text>
+        <Text variant="body1-book" mt={5} mb={30}>
+          {email}
+        </Text>
+        <ZuntoDatePicker name="dob" label="Date of Birth" placeholder="Month, Day, Year" />
+        <SubmitButton mt={30} label="Next" disabled={email === ''} />
+      </ZuntoCard>
+    </Form>
+  )
+}

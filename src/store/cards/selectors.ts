@@ -1,22 +1,8 @@
 import {DecimalConstants} from '@/core/DecimalConstants'
 import {currentUserState, getMemberById} from '../members/selectors'
-import {selectErroredSelectorByActionType, selectLoadingSelectorByActionTypes} from '../requests/selectors'
+import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
 import {CardStatusEnum, type Card} from './types'
-
-const REQUESTS = [
-  'CREATE_CARD',
-  'SEND_MONEY',
-  'UPDATE_CARD_STATUS',
-  'GET_CARDS',
-  'GET_CARD_DETAILS',
-  'ADD_FUNDS',
-  'UPDATE_CARD_BALANCE',
-  'REQUEST_NEW_DIGITAL_CARD',
-  'REPORT_UNAUTHORIZED_TRANSACTIONS',
-]
-export const CARD_REQUESTS_LOADING_TYPES = REQUESTS.map((name) => `CARDS/${name}_START`)
-export const CARD_REQUESTS_ERROR_TYPES = REQUESTS.map((name) => `CARDS/${name}_ERROR`)
 
 export const cardsState = (state: RootState) => state.cards
 
@@ -39,18 +25,20 @@ export const getBalance = (state: RootState) => getCurrentUserCard(state)?.balan
 export const isCurrentUserCardLocked = (state: RootState) =>
   getCurrentUserCard(state)?.status === CardStatusEnum.CANCELLED
 
-const isLoading = (name: string) => {
-  const types = [`CARDS/${name}_START`]
-  return (state: RootState) => selectLoadingSelectorByActionTypes(state, types)
-}
-const errorAction = (name: string) => (state: RootState) =>
-  selectErroredSelectorByActionType(state, `CARDS/${name}_ERROR`)
-
-export const selectCardIsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, CARD_REQUESTS_LOADING_TYPES)
-export const selectIsCreateCardLoading = isLoading('CREATE_CARD')
-export const selectIsAddFundsLoading = isLoading('ADD_FUNDS')
-export const selectUpdateCardBalanceLoading = isLoading('UPDATE_CARD_BALANCE')
-export const selectSendMoneyErrorAction = errorAction('SEND_MONEY')
-export const selectAddFundsErrorAction = errorAction('ADD_FUNDS')
-export const selectRequestNewDigitalCardErrorAction = errorAction('REQUEST_NEW_DIGITAL_CARD')
+export const selectCardIsLoading = requestState(
+  'CARDS/CREATE_CARD',
+  'CARDS/SEND_MONEY',
+  'CARDS/UPDATE_CARD_STATUS',
+  'CARDS/GET_CARDS',
+  'CARDS/GET_CARD_DETAILS',
+  'CARDS/ADD_FUNDS',
+  'CARDS/UPDATE_CARD_BALANCE',
+  'CARDS/REQUEST_NEW_DIGITAL_CARD',
+  'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS',
+).isLoading
+export const selectIsCreateCardLoading = requestState('CARDS/CREATE_CARD').isLoading
+export const {isLoading: selectIsAddFundsLoading, error: selectAddFundsErrorAction} =
+  requestState('CARDS/ADD_FUNDS')
+export const selectUpdateCardBalanceLoading = requestState('CARDS/UPDATE_CARD_BALANCE').isLoading
+export const selectSendMoneyErrorAction = requestState('CARDS/SEND_MONEY').error
+export const selectRequestNewDigitalCardErrorAction = requestState('CARDS/REQUEST_NEW_DIGITAL_CARD').error

@@ -1,28 +1,23 @@
 import {createSelector} from 'reselect'
 import {getChildActiveTaskPayoutsIds, getChildById} from '../members/selectors'
-import {
-  selectHasErroredSelectorByActionTypes,
-  selectLoadingSelectorByActionTypes,
-} from '../requests/selectors'
+import {requestState} from '../requests/requestState'
 import type {RequestAction} from '../requests/types'
 import type {RootState} from '../types'
-import {
-  ALLOWANCE_REQUESTS_ERROR_TYPES,
-  ALLOWANCE_REQUESTS_LOADING_TYPES,
-  PAYOUT_CHILD_RESULTS_REQUESTS_LOADING_TYPES,
-  TASK_INSTANCES_REQUESTS_ERROR_TYPES,
-  TASK_INSTANCES_REQUESTS_LOADING_TYPES,
-  TASK_PAYOUTS_REQUESTS_LOADING_TYPES,
-} from './requestTypes'
 import type {Allowance} from './types'
 
 export const selectAllowance = (state: RootState) => state.allowances
 export const selectChildAllowance = (state: RootState, memberId?: string): Allowance | undefined =>
   state.allowances[getChildById(state, memberId)?.allowance ?? '']
-export const selectAllowanceIsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, ALLOWANCE_REQUESTS_LOADING_TYPES)
-export const selectAllowanceHasErrors = (state: RootState) =>
-  selectHasErroredSelectorByActionTypes(state, ALLOWANCE_REQUESTS_ERROR_TYPES)
+export const {
+  isLoading: selectAllowanceIsLoading,
+  hasFailed: selectAllowanceHasErrors,
+  loadingTypes: ALLOWANCE_REQUESTS_LOADING_TYPES,
+  errorTypes: ALLOWANCE_REQUESTS_ERROR_TYPES,
+} = requestState(
+  'ALLOWANCES/SET_CHILD_ALLOWANCE',
+  'ALLOWANCES/DELETE_CHILD_ALLOWANCE',
+  'ALLOWANCES/GET_CHILD_ALLOWANCE',
+)
 
 export const normalizedTaskTemplatesState = (state: RootState) => state.taskTemplates
 export const normalizedTaskPayoutsState = (state: RootState) => state.taskPayouts
@@ -46,10 +41,20 @@ export const selectChildActiveTaskPayoutsByTaskTemplateId = (taskTemplateId: str
     payouts.filter((payout) => payout.taskTemplate === taskTemplateId),
   )
 
-export const selectActiveTaskPayoutsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, TASK_PAYOUTS_REQUESTS_LOADING_TYPES)
-export const selectPayoutChildResultsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, PAYOUT_CHILD_RESULTS_REQUESTS_LOADING_TYPES)
+export const {
+  isLoading: selectActiveTaskPayoutsLoading,
+  loadingTypes: TASK_PAYOUTS_REQUESTS_LOADING_TYPES,
+  errorTypes: TASK_PAYOUTS_REQUESTS_ERROR_TYPES,
+} = requestState('TASK_PAYOUTS/GET_CHILD_ACTIVE_TASK_PAYOUTS')
+export const {
+  isLoading: selectPayoutChildResultsLoading,
+  loadingTypes: PAYOUT_CHILD_RESULTS_REQUESTS_LOADING_TYPES,
+  errorTypes: PAYOUT_CHILD_RESULTS_REQUESTS_ERROR_TYPES,
+} = requestState('PAYOUT_CHILD_RESULTS/GET_PAYOUT_CHILD_RESULTS_FOR_PREVIOUS_PAYOUT_DATE')
+export const {
+  loadingTypes: TASK_INSTANCES_REQUESTS_LOADING_TYPES,
+  errorTypes: TASK_INSTANCES_REQUESTS_ERROR_TYPES,
+} = requestState('TASK_INSTANCES/UPDATE_TASK_INSTANCE')
 
 const concerns =
   (types: string[], taskInstanceId: string) => (action: RequestAction & {taskInstanceId?: string}) =>

@@ -1,14 +1,16 @@
 import {createSelector} from 'reselect'
 import {DecimalConstants} from '@/core/DecimalConstants'
 import {getCurrentUserCard} from '../cards/selectors'
-import {selectLoadingSelectorByActionTypes} from '../requests/selectors'
+import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
 import {sumAmounts} from './amounts'
-import {UPCOMING_PAYMENTS_REQUESTS_LOADING_TYPES} from './requestTypes'
 
 export const selectUpcomingPayments = (state: RootState) => state.upcomingPayments
-export const selectUpcomingPaymentsIsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, UPCOMING_PAYMENTS_REQUESTS_LOADING_TYPES)
+export const {
+  isLoading: selectUpcomingPaymentsIsLoading,
+  loadingTypes: UPCOMING_PAYMENTS_REQUESTS_LOADING_TYPES,
+  errorTypes: UPCOMING_PAYMENTS_REQUESTS_ERROR_TYPES,
+} = requestState('UPCOMING_PAYMENTS/GET_UPCOMING_PAYMENTS')
 export const selectUpcomingPaymentsTotal = createSelector(selectUpcomingPayments, (payments) =>
   sumAmounts(payments.map(({amount}) => amount)),
 )

@@ -5,7 +5,7 @@ import {cardsState, getCardByMemberId} from '../cards/selectors'
 import {CardStatusEnum, CardTypeEnum, type Card, type CardStatus, type CardType} from '../cards/types'
 import {getMemberById} from '../members/selectors'
 import {UserType} from '../members/types'
-import {selectErroredSelectorByActionType, selectLoadingSelectorByActionTypes} from '../requests/selectors'
+import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
 import type {CardReplacement, PhysicalCard, PhysicalCardReplacement} from './types'
 
@@ -18,16 +18,12 @@ export const physicalCardsState = (state: RootState) => state.physicalCards
 export const selectPhysicalCardByPrn = (state: RootState, prn: string) =>
   Object.values(state.physicalCards).find(({physicalCardPrn}) => physicalCardPrn === prn)
 
-const ORDERING = ['PHYSICAL_CARDS/ORDER_PHYSICAL_CARD_START']
-const ACTIVATING = ['PHYSICAL_CARDS/ACTIVATE_CARD_START']
-export const selectIsOrderPhysicalCardLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, ORDERING)
-export const selectOrderCardHasErorrs = (state: RootState) =>
-  selectErroredSelectorByActionType(state, 'PHYSICAL_CARDS/ORDER_PHYSICAL_CARD_ERROR')
-export const selectIsActivateCardLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, ACTIVATING)
-export const selectActivateCardErrorAction = (state: RootState) =>
-  selectErroredSelectorByActionType(state, 'PHYSICAL_CARDS/ACTIVATE_CARD_ERROR')
+export const {isLoading: selectIsOrderPhysicalCardLoading, error: selectOrderCardHasErorrs} = requestState(
+  'PHYSICAL_CARDS/ORDER_PHYSICAL_CARD',
+)
+export const {isLoading: selectIsActivateCardLoading, error: selectActivateCardErrorAction} = requestState(
+  'PHYSICAL_CARDS/ACTIVATE_CARD',
+)
 
 export const selectSecondArgumentCardByType = (_: RootState, _memberId: string, type: CardType) => type
 export const selectCardReplacementType = (

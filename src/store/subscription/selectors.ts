@@ -1,22 +1,21 @@
 import {moment} from '@/core/format/dates'
-import {selectErroredSelectorByActionType, selectLoadingSelectorByActionTypes} from '../requests/selectors'
+import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
 import {PricingTypeEnum, type PricingType, type Subscription} from './types'
 
-export const SUBSCRIPTIONS_LOADING_TYPES = ['SUBSCRIPTIONS/GET_SUBSCRIPTIONS_START']
-export const PRICINGS_LOADING_TYPES = ['PRICING/GET_ACTIVE_PRICINGS_START']
-
 export const pluckSubscriptionData = (state: RootState) => state.subscription
-export const subscriptionDataIsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, SUBSCRIPTIONS_LOADING_TYPES)
-export const subscriptionDataError = (state: RootState) =>
-  selectErroredSelectorByActionType(state, 'SUBSCRIPTIONS/GET_SUBSCRIPTIONS_ERROR')
+export const {
+  isLoading: subscriptionDataIsLoading,
+  error: subscriptionDataError,
+  loadingTypes: SUBSCRIPTIONS_LOADING_TYPES,
+} = requestState('SUBSCRIPTIONS/GET_SUBSCRIPTIONS')
 
 export const selectActivePricingData = (state: RootState) => state.pricings
-export const pricingDataIsLoading = (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, PRICINGS_LOADING_TYPES)
-export const pricingDataError = (state: RootState) =>
-  selectErroredSelectorByActionType(state, 'PRICING/GET_ACTIVE_PRICINGS_ERROR')
+export const {
+  isLoading: pricingDataIsLoading,
+  error: pricingDataError,
+  loadingTypes: PRICINGS_LOADING_TYPES,
+} = requestState('PRICING/GET_ACTIVE_PRICINGS')
 
 export const FREE_FOR_LIFE_PRICING_TYPES: readonly PricingType[] = [
   PricingTypeEnum.GRANDFATHERED,

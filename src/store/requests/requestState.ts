@@ -1,0 +1,24 @@
+import type {RootState} from '../types'
+import {
+  selectErroredSelectorByActionTypes,
+  selectHasErroredSelectorByActionTypes,
+  selectLoadingSelectorByActionTypes,
+} from './selectors'
+
+/**
+ * How server actions stand, for screens that didn't send them; one that did follows its own with `useServerAction`.
+ * Takes the actions' types without their phase.
+ */
+export const requestState = (...types: string[]) => {
+  const loadingTypes = types.map((type) => `${type}_START`)
+  const errorTypes = types.map((type) => `${type}_ERROR`)
+  return {
+    loadingTypes,
+    errorTypes,
+    isLoading: (state: RootState) => selectLoadingSelectorByActionTypes(state, loadingTypes),
+    hasFailed: (state: RootState) => selectHasErroredSelectorByActionTypes(state, errorTypes),
+    /** The first failure that nobody has cleared. */
+    error: (state: RootState) => state.requests.errored.find(({type}) => errorTypes.includes(type)),
+    errors: (state: RootState) => selectErroredSelectorByActionTypes(state, errorTypes),
+  }
+}

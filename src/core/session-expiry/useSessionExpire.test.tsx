@@ -1,10 +1,9 @@
 import type {PropsWithChildren} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
 import {ZLoaderContext} from '@/overlays/loader/ZLoaderContext'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import type {AppStateStatus} from '@/platform/appState'
-import {createAppStore} from '@/store/store'
+import {signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {useSessionExpire} from './useSessionExpire'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
@@ -30,17 +29,16 @@ beforeEach(() => {
   openModal.mockReset()
   setIsLoading.mockReset()
   mockPost.mockReset().mockResolvedValue({data: {}})
-  const {store} = createAppStore()
-  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
+  const Store = storeWrapper(storeAfter(...signedIn({memberId: 'm1'})))
   renderHook(useSessionExpire, {
     wrapper: ({children}: PropsWithChildren) => (
-      <Provider store={store}>
+      <Store>
         <ZLoaderContext value={{setIsLoading, isLoaderShowing: false}}>
           <ModalContext value={{openModal, closeModal: () => {}, isModalOpen: false}}>
             {children}
           </ModalContext>
         </ZLoaderContext>
-      </Provider>
+      </Store>
     ),
   })
 })

@@ -1,13 +1,8 @@
-import type {PropsWithChildren} from 'react'
 import {Platform, Text} from 'react-native'
 import {NavigationContainer} from '@react-navigation/native'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {PanGestureHandler} from 'react-native-gesture-handler'
-import {Provider} from 'react-redux'
-import {legacy_createStore as createStore} from 'redux'
-import {LanguageProvider} from '@/core/texts/LanguageProvider'
-import {useI18nClient} from '@/core/texts/useI18nClient'
-import {rootReducer} from '@/store/rootReducer'
+import {renderWithStore, signedIn, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {navigate} from '../navigation'
 import {navigationRef} from '../navigationRef'
 import type {RouteName} from '../routes'
@@ -20,31 +15,13 @@ jest.mock('../registry/signedInScreens', () => ({
 const screens: Record<string, () => React.JSX.Element> = {}
 const mockScreen = (name: string) => (screens[name] ??= () => <Text>{name}</Text>)
 
-const Texts = ({children}: PropsWithChildren) => (
-  <LanguageProvider i18n={useI18nClient()}>{children}</LanguageProvider>
-)
-
-const configured = (flags: object) => ({
-  type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
-  payload: {data: {FEATURE_FLAGS: flags}},
-})
-
-const show = (flags = {}) => {
-  const store = createStore(rootReducer)
-  store.dispatch({type: 'MEMBERS/SET_MEMBERS', payload: {m1: {memberId: 'm1', userType: 'Parent'}}})
-  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
-  store.dispatch(configured(flags))
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef} navigationInChildEnabled>
-        <Texts>
-          <AppStack />
-        </Texts>
-      </NavigationContainer>
-    </Provider>,
+const show = (flags = {}) =>
+  renderWithStore(
+    <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+      <AppStack />
+    </NavigationContainer>,
+    storeAfter(...signedIn({memberId: 'm1', userType: 'Parent'}), withFlags(flags)),
   )
-  return store
-}
 
 /** `path`: the routes from the outermost stack to the screen. */
 const open = (path: string) => {
@@ -191,7 +168,7 @@ test('without transfers funds are added by card alone, also when they go while t
   const store = show({INTERAC_FEATURE: true})
   open('AddFundsStack')
   expect(focused()?.name).toBe('AddFundsLanding')
-  act(() => void store.dispatch(configured({})))
+  act(() => void store.dispatch(withFlags({})))
   expect(focused()?.name).toBe('AddFunds')
   expect(shown()).toBe('')
   act(() => navigate('AppTabNavigator'))

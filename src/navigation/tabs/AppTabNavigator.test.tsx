@@ -1,12 +1,10 @@
 import {useCallback, useEffect} from 'react'
 import {Text} from 'react-native'
 import {NavigationContainer, useFocusEffect, useIsFocused} from '@react-navigation/native'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
-import {legacy_createStore as createStore} from 'redux'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {useAppSelector} from '@/store/hooks'
-import {rootReducer} from '@/store/rootReducer'
 import {setStorageItem} from '@/store/storage/actions'
+import {renderWithStore, signedIn, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {AppTabNavigator} from './AppTabNavigator'
 import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
 
@@ -34,19 +32,13 @@ const mockScreen = (name: string) =>
     return <Text>{`${name} of ${username || 'nobody'}`}</Text>
   })
 
-const show = (userType: 'Parent' | 'Child') => {
-  const store = createStore(rootReducer)
-  store.dispatch({type: 'MEMBERS/SET_MEMBERS', payload: {m1: {memberId: 'm1', userType}}})
-  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'm1'}})
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <AppTabNavigator />
-      </NavigationContainer>
-    </Provider>,
+const show = (userType: 'Parent' | 'Child') =>
+  renderWithStore(
+    <NavigationContainer>
+      <AppTabNavigator />
+    </NavigationContainer>,
+    storeAfter(...signedIn({memberId: 'm1', userType})),
   )
-  return store
-}
 
 const tab = (name: string) => screen.getByRole('tab', {name})
 
@@ -62,13 +54,7 @@ test.each([
   ['Child', 'Play', 'shownChildPlayOnboardingInterstitial'],
 ] as const)('%s, %s: out of sight, header included, until %s', (userType, label, flag) => {
   const store = show(userType)
-  act(
-    () =>
-      void store.dispatch({
-        type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
-        payload: {data: {FEATURE_FLAGS: {PLAY_FEATURE: true}}},
-      }),
-  )
+  act(() => void store.dispatch(withFlags({PLAY_FEATURE: true})))
   fireEvent.press(tab(label))
   const header = () => screen.queryAllByRole('button', {name: 'Settings'})
   expect(header()).toHaveLength(flag ? 0 : 1)

@@ -1,8 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
 import type {AppStateStatus} from '@/platform/appState'
 import type {Reachability} from '@/platform/network'
-import {createAppStore} from '@/store/store'
+import {renderWithStore} from '@/store/testing/renderWithStore'
 import {NetworkInfoOverlay} from './NetworkInfoOverlay'
 import {ServiceOutageBanner} from './ServiceOutageBanner'
 
@@ -32,12 +31,7 @@ const after = async (ms: number) => {
 const isShown = (text: string) => screen.queryByText(text) !== null
 
 test('an outage shows its message for five seconds, then its title, until it ends', async () => {
-  const {store} = createAppStore()
-  render(
-    <Provider store={store}>
-      <ServiceOutageBanner />
-    </Provider>,
-  )
+  renderWithStore(<ServiceOutageBanner />)
   const returnToApplication = async (answer: object) => {
     mockAnswer = answer
     await act(async () => mockListeners.state?.('background'))

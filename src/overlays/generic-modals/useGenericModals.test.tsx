@@ -1,7 +1,6 @@
 import type {ReactElement} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
-import {createAppStore} from '@/store/store'
+import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {requestClearErrorAction} from '@/store/requests/actions'
 import {GenericErrorModal} from '../modal-kit/GenericErrorModal'
 import {LockCardErrorModal} from '../modal-kit/LockCardErrorModal'
@@ -13,10 +12,8 @@ jest.mock('../route-modal/useModal', () => ({
 }))
 
 test('only the newest failure is looked at, once each time it becomes the newest', () => {
-  const {store} = createAppStore()
-  renderHook(useGenericModals, {
-    wrapper: ({children}) => <Provider store={store}>{children}</Provider>,
-  })
+  const store = storeAfter()
+  renderHook(useGenericModals, {wrapper: storeWrapper(store)})
   const fail = (requestId: string, modal?: string) =>
     act(() => void store.dispatch({type: `TEST/${requestId}_ERROR`, requestId, error: {}, modal} as never))
   const clear = (requestId: string) => act(() => void store.dispatch(requestClearErrorAction(requestId)))

@@ -1,24 +1,23 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {requestClearErrorAction} from '@/store/requests/actions'
-import {createAppStore} from '@/store/store'
+import {renderWithStore} from '@/store/testing/renderWithStore'
 import {LockToggle} from './LockToggle'
 
 const mockSend = jest.fn()
-jest.mock('@/store/http/client', () => ({apiClient: {patch: () => mockSend()}}))
+jest.mock('@/store/http/client', () => ({
+  ...jest.requireActual('@/store/http/client'),
+  apiClient: {patch: () => mockSend()},
+}))
 jest.mock('@/design-system/components/Spinner', () => ({
   Spinner: ({isLoading, isFailed}: {isLoading: boolean; isFailed: boolean}) =>
     isLoading ? 'busy' : isFailed ? 'cross' : 'check',
 }))
 
 test('a failed lock ends in a cross, however quickly its message is closed', async () => {
-  const {store} = createAppStore()
   let refuse = () => {}
   mockSend.mockReturnValue(new Promise((_, reject) => (refuse = () => reject(new Error('Refused')))))
-  render(
-    <Provider store={store}>
-      <LockToggle cardId="digital" cardHolderId="noah" status="ACTIVE" name="Digital Card" />
-    </Provider>,
+  const store = renderWithStore(
+    <LockToggle cardId="digital" cardHolderId="noah" status="ACTIVE" name="Digital Card" />,
   )
   fireEvent.press(screen.getByRole('button', {name: 'Lock Digital Card'}))
   expect(JSON.stringify(screen.toJSON())).toContain('busy')

@@ -1,13 +1,7 @@
 import {Text} from 'react-native'
-import {render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
-import {legacy_createStore as createStore} from 'redux'
-import {i18n, startI18n} from '@/core/texts/i18nClient'
-import {LanguageProvider} from '@/core/texts/LanguageProvider'
-import {rootReducer} from '@/store/rootReducer'
+import {screen} from '@testing-library/react-native'
+import {renderWithStore, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {useChildCardMessage} from './useChildCardMessage'
-
-beforeAll(startI18n)
 
 const noah = {
   memberId: 'noah',
@@ -31,18 +25,14 @@ const reported = (replacementReason: string) => ({
 const StatusLine = () => <Text testID="line">{useChildCardMessage('noah')}</Text>
 
 const show = ({child = {}, reason = '', status = 'CANCELLED', hasPhysicalCards = true}) => {
-  const store = createStore(rootReducer)
-  const put = (type: string, payload: object) => store.dispatch({type, payload})
-  put('APP_CONFIG/GET_CONFIG_SUCCESS', {data: {FEATURE_FLAGS: {PHYSICAL_CARD_FEATURE: hasPhysicalCards}}})
-  put('CARDS/SET_CARDS', {digital: {accountId: 'digital', status}})
-  if (reason) put('PHYSICAL_CARDS/SET_PHYSICAL_CARDS', reported(reason))
-  put('MEMBERS/SET_MEMBERS', {noah: {...noah, ...child}})
-  render(
-    <Provider store={store}>
-      <LanguageProvider i18n={i18n}>
-        <StatusLine />
-      </LanguageProvider>
-    </Provider>,
+  renderWithStore(
+    <StatusLine />,
+    storeAfter(
+      withFlags({PHYSICAL_CARD_FEATURE: hasPhysicalCards}),
+      {type: 'CARDS/SET_CARDS', payload: {digital: {accountId: 'digital', status}}},
+      {type: 'PHYSICAL_CARDS/SET_PHYSICAL_CARDS', payload: reason ? reported(reason) : {}},
+      {type: 'MEMBERS/SET_MEMBERS', payload: {noah: {...noah, ...child}}},
+    ),
   )
   return screen.getByTestId('line')
 }

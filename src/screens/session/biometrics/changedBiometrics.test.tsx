@@ -1,10 +1,10 @@
 import type {ReactElement} from 'react'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
 import {DeepLinkContext, type DeepLinkItem} from '@/navigation/links/DeepLinkProvider'
 import {createAppStore} from '@/store/store'
 import {setStorageItem} from '@/store/storage/actions'
+import {renderWithStore, withFlags} from '@/store/testing/renderWithStore'
 import {useBiometric} from './useBiometric'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
@@ -42,12 +42,11 @@ const links = {
 let store: ReturnType<typeof createAppStore>['store']
 
 const show = async (content: ReactElement) => {
-  render(
-    <Provider store={store}>
-      <DeviceDataContext value={deviceData}>
-        <DeepLinkContext value={links}>{content}</DeepLinkContext>
-      </DeviceDataContext>
-    </Provider>,
+  renderWithStore(
+    <DeviceDataContext value={deviceData}>
+      <DeepLinkContext value={links}>{content}</DeepLinkContext>
+    </DeviceDataContext>,
+    store,
   )
   await act(() => new Promise((resolve) => setTimeout(resolve, 5)))
 }
@@ -75,10 +74,7 @@ beforeEach(async () => {
   delete mockModal.component
   queue.length = 0
   mockPost.mockClear()
-  store.dispatch({
-    type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
-    payload: {data: {FEATURE_FLAGS: {BIOMETRIC_FEATURE: true}}},
-  })
+  store.dispatch(withFlags({BIOMETRIC_FEATURE: true}))
   store.dispatch(setStorageItem({key: 'userBiometricMemberId', value: 'm1'}))
   store.dispatch(setStorageItem({key: 'userBiometricOption', value: 'FaceID'}))
 })

@@ -1,7 +1,7 @@
 import type {PropsWithChildren} from 'react'
 import {Modal, Text} from 'react-native'
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
+import {storeWrapper} from '@/store/testing/renderWithStore'
 import {legacy_createStore as createStore} from 'redux'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -20,10 +20,11 @@ const setUp = () => {
     if (type === 'SIGNED_OUT') return {...state, signOuts: state.signOuts + 1}
     return type === 'EXPIRED' ? {...state, currentUser: {memberId: ''}} : state
   })
+  const Store = storeWrapper(store)
   const wrapper = ({children}: PropsWithChildren) => (
-    <Provider store={store}>
+    <Store>
       <ModalProvider>{children}</ModalProvider>
-    </Provider>
+    </Store>
   )
   const {result} = renderHook(() => ({field: usePasswordErrorMessage(), slot: useModalSlot()}), {wrapper})
   return {

@@ -1,8 +1,8 @@
 import type {ReactElement} from 'react'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
 import {createAppStore} from '@/store/store'
+import {renderWithStore} from '@/store/testing/renderWithStore'
 import {Security} from './Security'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
@@ -29,12 +29,11 @@ const show = async (isSensorAvailable: boolean) => {
   const {store, hasReadStorage} = createAppStore()
   await hasReadStorage
   const biometricSensor = {...biometricSensorInitialState, isReady: true, isSensorAvailable}
-  render(
-    <Provider store={store}>
-      <DeviceDataContext value={{appStateStatus: 'active', biometricSensor}}>
-        <Security />
-      </DeviceDataContext>
-    </Provider>,
+  renderWithStore(
+    <DeviceDataContext value={{appStateStatus: 'active', biometricSensor}}>
+      <Security />
+    </DeviceDataContext>,
+    store,
   )
 }
 

@@ -1,8 +1,8 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {Provider} from 'react-redux'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
 import {setStorageItem} from '@/store/storage/actions'
 import {createAppStore} from '@/store/store'
+import {renderWithStore, withFlags} from '@/store/testing/renderWithStore'
 import {SignIn} from './SignIn'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
@@ -25,19 +25,14 @@ const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
 const show = async (hasFlags: boolean) => {
   const {store, hasReadStorage} = createAppStore()
   await hasReadStorage
-  const receiveFlags = () =>
-    store.dispatch({
-      type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
-      payload: {data: {FEATURE_FLAGS: {BIOMETRIC_FEATURE: true}}},
-    })
+  const receiveFlags = () => store.dispatch(withFlags({BIOMETRIC_FEATURE: true}))
   store.dispatch(setStorageItem({key: 'userBiometricOption', value: 'FaceID'}))
   if (hasFlags) receiveFlags()
-  render(
-    <Provider store={store}>
-      <DeviceDataContext value={{appStateStatus: 'active', biometricSensor}}>
-        <SignIn />
-      </DeviceDataContext>
-    </Provider>,
+  renderWithStore(
+    <DeviceDataContext value={{appStateStatus: 'active', biometricSensor}}>
+      <SignIn />
+    </DeviceDataContext>,
+    store,
   )
   await pause()
   return {receiveFlags}

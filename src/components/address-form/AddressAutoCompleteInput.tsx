@@ -16,6 +16,8 @@ interface AddressAutoCompleteInputProps {
   value?: string
   style?: StyleProp<ViewStyle>
   setAddress: (address: AddressParts) => void
+  /** Called when a suggestion is pressed; the answer says whether its details are still wanted once they are there. */
+  beginChoice: () => () => boolean
   clearValue: () => void
 }
 
@@ -45,6 +47,7 @@ export const AddressAutoCompleteInput = ({
   value,
   style,
   setAddress,
+  beginChoice,
   clearValue,
 }: AddressAutoCompleteInputProps) => {
   const [isClearable, setClearable] = useState(false)
@@ -54,7 +57,9 @@ export const AddressAutoCompleteInput = ({
 
   const choose = async (suggestion: PlaceSuggestion) => {
     leave()
-    setAddress(extractAddressData(suggestion, await fetchPlaceDetails(suggestion)))
+    const isWanted = beginChoice()
+    const address = extractAddressData(suggestion, await fetchPlaceDetails(suggestion))
+    if (isWanted()) setAddress(address)
   }
 
   const clear = (

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useFormContext, useFormField} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
@@ -14,11 +14,26 @@ interface AddressFormProps {
   defaultAddress?: AddressParts
 }
 
+const FILLED_IN = ['primaryAddress', 'city', 'provinceState', 'postalCode']
+
+/** What has been chosen or typed since a suggestion was pressed stays, however late its details come. */
+const useLatestChoice = (addressType: string) => {
+  const form = useFormContext()
+  const choices = useRef(0)
+  const read = () => JSON.stringify(FILLED_IN.map((field) => form.getValue(`${addressType}.${field}`)))
+  return () => {
+    const choice = ++choices.current
+    const before = read()
+    return () => choice === choices.current && before === read()
+  }
+}
+
 /** A postal address inside a form. */
 export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => {
   const {t} = useTranslation('addressForm')
   const form = useFormContext()
   const street = useFormField(`${addressType}.primaryAddress`)
+  const beginChoice = useLatestChoice(addressType)
   const [chosen, setChosen] = useState<AddressParts>(defaultAddress ?? {})
 
   useEffect(() => {
@@ -40,6 +55,7 @@ export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => 
         placeholder={t('enterAddress')}
         value={street.value}
         setAddress={setChosen}
+        beginChoice={beginChoice}
         clearValue={() => street.setValue('')}
         style={styles.field}
       />

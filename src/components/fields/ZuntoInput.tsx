@@ -44,6 +44,7 @@ export const ZuntoInput = ({
   onChangeCallback,
   onBlurCallback,
   onFocus,
+  onBlur,
   onValidation,
   textInputRef,
   showErrorStyle = false,
@@ -105,7 +106,10 @@ export const ZuntoInput = ({
             setFocused(true)
             onFocus?.(event)
           }}
-          onBlur={leave}
+          onBlur={(event) => {
+            leave()
+            onBlur?.(event)
+          }}
           style={[
             styles.input,
             {fontFamily: text ? fontFaces.bold : fontFaces.regular},

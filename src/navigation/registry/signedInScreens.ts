@@ -42,9 +42,9 @@ export const signedIn = {
   TriviaOverview: unbuilt,
 
   // settings
-  SettingsScreen: unbuilt,
-  HelpScreen: unbuilt,
-  LegalScreen: unbuilt,
+  SettingsScreen: () => require('@/screens/settings/hub/SettingsScreen').SettingsScreen,
+  HelpScreen: () => require('@/screens/settings/hub/HelpScreen').HelpScreen,
+  LegalScreen: () => require('@/screens/settings/hub/LegalScreen').LegalScreen,
   VersionsAndUpdates: () => require('../versions/VersionsAndUpdates').VersionsAndUpdates,
   Security: () => require('@/screens/session/security/Security').Security,
   ChangePassword: unbuilt,

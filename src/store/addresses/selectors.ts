@@ -1,6 +1,7 @@
 import {createSelector} from 'reselect'
 import {currentUserState} from '../members/selectors'
 import {compareTexts} from '../members/order'
+import {selectErroredSelectorByActionTypes, selectLoadingSelectorByActionTypes} from '../requests/selectors'
 import type {RootState} from '../types'
 import type {Address} from './types'
 
@@ -26,3 +27,24 @@ export const selectCurrentUsersMailingAddress = createSelector(
     return latest && {...latest, firstName, lastName}
   },
 )
+
+const UPDATE_START = ['ADDRESSES/UPDATE_ADDRESS_START']
+const UPDATE_ERROR = ['ADDRESSES/UPDATE_ADDRESS_ERROR']
+const CONFIRM_START = ['ADDRESSES/CONFIRM_ADDRESS_START']
+const CONFIRM_ERROR = ['ADDRESSES/CONFIRM_ADDRESS_ERROR']
+export const ADDRESS_REQUESTS_LOADING_TYPES = [...UPDATE_START, ...CONFIRM_START]
+export const ADDRESS_REQUESTS_ERROR_TYPES = [...UPDATE_ERROR, ...CONFIRM_ERROR]
+
+const isRunning = (types: readonly string[]) => (state: RootState) =>
+  selectLoadingSelectorByActionTypes(state, types)
+const failures = (types: readonly string[]) => (state: RootState) =>
+  selectErroredSelectorByActionTypes(state, types)
+
+export const selectAddressIsLoading = isRunning(ADDRESS_REQUESTS_LOADING_TYPES)
+export const selectAddressErrors = failures(ADDRESS_REQUESTS_ERROR_TYPES)
+export const selectUpdateAddressLoading = isRunning(UPDATE_START)
+export const selectConfirmAddressLoading = isRunning(CONFIRM_START)
+export const selectUpdateAddressError = failures(UPDATE_ERROR)
+export const selectConfirmAddressError = failures(CONFIRM_ERROR)
+export const selectHasUpdateAddressErrors = (state: RootState) => selectUpdateAddressError(state).length > 0
+export const selectHasConfirmAddressErrors = (state: RootState) => selectConfirmAddressError(state).length > 0

@@ -51,6 +51,18 @@ export const getParentNicknameOrFirstName = (state: RootState) => nickNameOrFirs
 export const selectSecondArgumentChildByMemberId = (state: RootState, _other: unknown, memberId?: string) =>
   getMemberById(state, memberId)
 
+// The parent
+
+export const normalizedParentState = createSelector(selectMembers, (members) =>
+  filterMembers(members, ({userType}) => userType === UserType.Parent),
+)
+export const getParent = (state: RootState): Member | undefined =>
+  Object.values(normalizedParentState(state))[0]
+export const getParentNicknameOrFirstName = (state: RootState) => {
+  const parent = getParent(state)
+  return parent && nickNameOrFirstName(parent)
+}
+
 // Children
 
 export const childrenState = createSelector(selectMembers, (members) =>

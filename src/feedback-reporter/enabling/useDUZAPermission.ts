@@ -1,0 +1,37 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {INITIAL_DUZA_PERMISSION, type DUZAPermission} from './ConsumerProps'
+import {useStorage} from './useStorage'
+
+const parse = (text = ''): DUZAPermission | undefined => {
+  try {
+    const record: unknown = JSON.parse(text)
+    return typeof record === 'object' && record !== null ? (record as DUZAPermission) : undefined
+  } catch {
+    return undefined
+  }
+}
+
+const isOver = (expires?: string) => expires !== undefined && Date.now() > Date.parse(expires)
+
+/** The device's permission as it is stored, and whether it holds now. */
+export const useDUZAPermission = () => {
+  const [permission, setPermission] = useState<DUZAPermission>()
+  const {getItem, setItem} = useStorage({key: 'DUZAIsEnabled'})
+
+  const read = useEffectEvent(async () => {
+    const stored = parse(await getItem())
+    // What was set while the old one was being read is newer.
+    setPermission((present) => present ?? stored)
+  })
+  useEffect(() => void read(), [])
+
+  const DUZAPermission = permission ?? INITIAL_DUZA_PERMISSION
+  return {
+    DUZAPermission,
+    isEnabled: DUZAPermission.isEnabled && !isOver(DUZAPermission.expires),
+    setDUZAPermission: (next: DUZAPermission) => {
+      setPermission(next)
+      void setItem(next)
+    },
+  }
+}

@@ -43,10 +43,6 @@ export const getMemberTransactionsIds = (state: RootState, memberId?: string) =>
   getMemberById(state, memberId)?.transactions
 export const getMemberCmsAnswerIds = (state: RootState, memberId?: string) =>
   getMemberById(state, memberId)?.cmsAnswerIds
-/** The family's own, whoever is signed in. */
-export const getParent = (state: RootState) =>
-  Object.values(selectMembers(state)).find(({userType}) => userType === UserType.Parent)
-export const getParentNicknameOrFirstName = (state: RootState) => nickNameOrFirstName(getParent(state))
 /** For use beside selectors whose second argument is something else. */
 export const selectSecondArgumentChildByMemberId = (state: RootState, _other: unknown, memberId?: string) =>
   getMemberById(state, memberId)

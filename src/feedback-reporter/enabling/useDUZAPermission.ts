@@ -18,12 +18,14 @@ export const useDUZAPermission = () => {
   const [permission, setPermission] = useState<DUZAPermission>()
   const {getItem, setItem} = useStorage({key: 'DUZAIsEnabled'})
 
-  const read = useEffectEvent(async () => {
-    const stored = parse(await getItem())
-    // What was set while the old one was being read is newer.
-    setPermission((present) => present ?? stored)
-  })
-  useEffect(() => void read(), [])
+  const read = useEffectEvent(getItem)
+  useEffect(() => {
+    void read().then((text) => {
+      const stored = parse(text)
+      // What was set while the old one was being read is newer.
+      setPermission((present) => present ?? stored)
+    })
+  }, [])
 
   const DUZAPermission = permission ?? INITIAL_DUZA_PERMISSION
   return {

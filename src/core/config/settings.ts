@@ -5,6 +5,7 @@ const defaults = {
   SAMPLE_EMAIL: 'name@example.com',
   /** International digits, as a phone dials them. */
   SUPPORT_PHONE: '+18005550142',
+  ZUNTO_WEBSITE: 'https://www.zunto.example',
   HELP_CENTRE_URL: 'https://www.zunto.example/faq',
   APP_TERMS_URL: 'https://www.zunto.example/app-terms',
   CARD_TERMS_URL: 'https://www.zunto.example/vql-terms',

@@ -15,10 +15,12 @@ export const signedOut = {
   SignIn: () => require('@/screens/session/sign-in/SignIn').SignIn,
   ForgotPassword: () => require('@/screens/session/password/ForgotPassword').ForgotPassword,
   ResetPassword: () => require('@/screens/session/password/ResetPassword').ResetPassword,
-  CreateParentAccount: unbuilt,
+  CreateParentAccount: () =>
+    require('@/screens/onboarding/older-sign-up/CreateParentAccount').CreateParentAccount,
   NewerCreateParentAccount: () =>
     require('@/screens/onboarding/newer-sign-up/CreateParentAccount').CreateParentAccount,
-  ConfirmParentActivation: unbuilt,
+  ConfirmParentActivation: () =>
+    require('@/screens/onboarding/sign-up/ConfirmParentActivation').ConfirmParentActivation,
   OTPErrorScreen: () => require('@/screens/session/passcode/OTPErrorScreen').OTPErrorScreen,
   AcceptChildInvite: () => require('@/screens/onboarding/child/accept/AcceptChildInvite').AcceptChildInvite,
   SessionExpired: () => require('@/screens/session/expiry/SessionExpired').SessionExpired,

@@ -10,6 +10,6 @@ export const whatToExpect = {
     footnote2:
       'VQL Client means an individual who holds at least one personal deposit account with VQL Bank (excluding savings accounts and U.S. dollar accounts) or a personal VQL Bank credit card.',
     footnote1:
-      'The {{freeTrialDays}}-day free trial starts on the day you complete your Zunto account registration. When your free trial ends, a monthly subscription fee of ${{ofiPrice}} (${{vqlPrice}} for VQL Clients) will be taken out of your Zunto Wallet. You can cancel at any time by contacting Zunto. Zunto may cancel, modify or withdraw this offer at any time, including while a free trial is under way.',
+      'The {{freeTrialDays}}-day free trial offer is activated on the date of completion of the Zunto account registration process. After your free trial offer ends, a monthly subscription fee of ${{ofiPrice}} (${{vqlPrice}} for VQL Clients) will be taken out of your Zunto Wallet. You can cancel any time by contacting Zunto. Zunto reserves the right to cancel, modify or withdraw this offer at any time.',
   },
 }

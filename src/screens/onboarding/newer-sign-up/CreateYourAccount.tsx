@@ -1,0 +1,106 @@
+import {useEffect, useRef, useState} from 'react'
+import type {TextInput} from 'react-native'
+import {Form, useForm, useFormState} from '@/core/form/Form'
+import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Box} from '@/design-system/components/Box'
+import {Button} from '@/onboarding-kit/molecules/Button'
+import {PasswordValidator} from '@/onboarding-kit/molecules/PasswordValidator'
+import {ZuntoInput} from '@/onboarding-kit/organisms/ZuntoInput'
+import type {SignUpStepProps} from '../sign-up/types'
+import {accountSchema} from './accountSchema'
+import {PageTitle} from './PageTitle'
+
+const asTyped = {autoCapitalize: 'none', autoCorrect: false, spellCheck: false} as const
+const newPassword = {...asTyped, secureTextEntry: true, autoComplete: 'new-password'} as const
+
+const useAccountForm = ({addToFormData, goToNextPage}: SignUpStepProps) => {
+  const {t} = useTranslation(['createParentAccount', 'common'])
+  const form = useForm({
+    initialValues: {email: '', password: '', confirmPassword: ''},
+    schema: accountSchema(t),
+    validateOnMount: true,
+    onSubmit: ({email, password}) => {
+      if (check.isLoading || check.isEmailTaken) return
+      addToFormData({email, password})
+      goToNextPage()
+    },
+  })
+  const {isValid, email, password, isEmailValid} = useFormState(form, ({values, errors, ...state}) => ({
+    ...values,
+    isValid: state.isValid,
+    isEmailValid: !errors.email,
+  }))
+  const check = useEmailTakenValidation(email, true)
+  return {
+    form,
+    password,
+    /** Asked as soon as the address is left, so that nobody thinks up a password in vain. */
+    checkEmail: () => {
+      if (isEmailValid) void check.handleEmailValidation()
+    },
+    isEmailTaken: check.isEmailTaken,
+    isReady: isValid && !check.isLoading && !check.isEmailTaken,
+  }
+}
+
+export const CreateYourAccount = (page: SignUpStepProps) => {
+  const {t} = useTranslation(['createParentAccount', 'common'])
+  const {form, password, checkEmail, isEmailTaken, isReady} = useAccountForm(page)
+  const [isTypingEmail, setTypingEmail] = useState(false)
+  const emailField = useRef<TextInput>(null)
+  const passwordField = useRef<TextInput>(null)
+  const confirmationField = useRef<TextInput>(null)
+  const {isPageShowing} = page
+
+  useEffect(() => {
+    if (isPageShowing) emailField.current?.focus()
+  }, [isPageShowing])
+
+  return (
+    <Form form={form}>
+      <Box p={20}>
+        <PageTitle>{t('createYourAccount.title')}</PageTitle>
+        <ZuntoInput
+          {...asTyped}
+          name="email"
+          label={t('createYourAccount.email.label')}
+          disclaimer={t('createYourAccount.email.disclaimer')}
+          error={isEmailTaken ? t('createYourAccount.email.isTakenError') : undefined}
+          inputMode="email"
+          autoComplete="email"
+          trimWhiteSpace
+          textInputRef={emailField}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
+          onFocus={() => setTypingEmail(true)}
+          onBlur={() => {
+            setTypingEmail(false)
+            checkEmail()
+          }}
+        />
+        <ZuntoInput
+          {...newPassword}
+          name="password"
+          label={t('createYourAccount.password.label')}
+          textInputRef={passwordField}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => confirmationField.current?.focus()}
+        />
+        <PasswordValidator password={password || undefined} mb={10} />
+        <ZuntoInput
+          {...newPassword}
+          name="confirmPassword"
+          label={t('createYourAccount.confirmPassword.label')}
+          textInputRef={confirmationField}
+          onSubmitEditing={() => void form.submit()}
+        />
+        <Button mt={20} disabled={!isReady || isTypingEmail} onPress={() => void form.submit()}>
+          {t('common:next')}
+        </Button>
+      </Box>
+    </Form>
+  )
+}

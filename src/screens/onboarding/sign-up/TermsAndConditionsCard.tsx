@@ -1,0 +1,84 @@
+import {useEffect, useEffectEvent} from 'react'
+import {captureWarning} from '@/core/tracking/breadcrumbs'
+import {useZLoader} from '@/overlays/loader'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {APP_TERMS_HTML_URL, APP_TERMS_PDF_URL} from '@/core/config/documents'
+import {TermsWebView} from '@/screens/terms/TermsWebView'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import {createParentUser} from '@/store/parent/actions'
+import {useServerAction} from '@/store/requests/useServerAction'
+import type {SignUpStepProps} from './types'
+
+const CONFIRMATION =
+  "I have read, understood and agree to Zunto's Terms of Use for me, and on behalf of my child(ren)."
+
+/** The account is made all the same without it. */
+const findAttributionId = async () => {
+  try {
+    return await analyticsService.getAttributionId()
+  } catch {
+    captureWarning(
+      'Missing vendors attribution ID for parent creation. Any child invited by this user will not be associated with their attributed install.',
+    )
+    return undefined
+  }
+}
+
+const refusal = (
+  <ErrorModal
+    {...defaultErrorContent.serviceUnavailable}
+    title="Uh oh!"
+    body="We were unable to create your account."
+  />
+)
+
+/** Whoever accepts the terms gets an account. */
+export const TermsAndConditionsCard = ({
+  formData,
+  addToFormData,
+  goToNextPage,
+  setHeaderTitle,
+}: SignUpStepProps) => {
+  const {run} = useServerAction(createParentUser)
+  const {setIsLoading} = useZLoader()
+  const {openModal} = useModalSlot()
+  const nameHeader = useEffectEvent(setHeaderTitle)
+
+  useEffect(() => {
+    nameHeader('Terms of Use')
+    analyticsService.trackAttribution('parent_marketing_consent_complete')
+    return () => nameHeader('Create Account')
+  }, [])
+
+  const accept = async () => {
+    addToFormData({termsAndCondition: true})
+    setIsLoading(true)
+    const {firstname = '', lastname = '', nickname, email = '', password = ''} = formData
+    const {ok} = await run({
+      firstName: firstname,
+      lastName: lastname,
+      nickName: nickname,
+      email,
+      password,
+      zuntoConsentPreference: !!formData.marketingPerference,
+      acceptedTermsAndConditions: true,
+      vendorsAttributionId: await findAttributionId(),
+    })
+    setIsLoading(false)
+    if (ok) goToNextPage()
+    else openModal({name: 'Uh oh!', component: refusal})
+  }
+
+  return (
+    <TermsWebView
+      htmlURL={APP_TERMS_HTML_URL}
+      pdfURL={APP_TERMS_PDF_URL}
+      confirmationText={CONFIRMATION}
+      acceptButtonProps={{label: 'I Agree, Sign Me Up'}}
+      onTermsAccept={accept}
+      disableAcceptUntilScroll={false}
+    />
+  )
+}

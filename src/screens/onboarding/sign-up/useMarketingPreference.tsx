@@ -1,0 +1,47 @@
+import {useEffect, useEffectEvent} from 'react'
+import {settings} from '@/core/config/settings'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {links} from '@/platform/links'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import type {SignUpStepProps} from './types'
+
+const Skip = ({onPress}: {onPress: () => void}) => (
+  <TouchableBox
+    accessibilityLabel="Skip"
+    width={48}
+    height={48}
+    alignItems="center"
+    justifyContent="center"
+    onPress={onPress}
+  >
+    <Text fontFamily="bold" fontSize={14} color="black">
+      Skip
+    </Text>
+  </TouchableBox>
+)
+
+/** Marketing messages are allowed by the page's button, or declined by "Skip" in the header's corner. */
+export const useMarketingPreference = ({
+  isPageShowing,
+  setSecondaryHeaderElement,
+  addToFormData,
+  goToNextPage,
+}: SignUpStepProps) => {
+  const choose = (marketingPerference: boolean) => {
+    addToFormData({marketingPerference})
+    goToNextPage()
+  }
+  const offerSkip = useEffectEvent((isOffered: boolean) =>
+    setSecondaryHeaderElement(isOffered ? <Skip onPress={() => choose(false)} /> : undefined),
+  )
+
+  useEffect(() => analyticsService.trackAttribution('parent_pwd_submitted'), [])
+  useEffect(() => {
+    if (!isPageShowing) return
+    offerSkip(true)
+    return () => offerSkip(false)
+  }, [isPageShowing])
+
+  return {allow: () => choose(true), openWebsite: () => void links.open(settings.ZUNTO_WEBSITE)}
+}

@@ -1,0 +1,48 @@
+import {useEffect, useEffectEvent} from 'react'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {navigate} from '@/navigation/navigation'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useZLoader} from '@/overlays/loader'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useActivePricings} from '@/screens/settings/subscription/useActivePricings'
+import type {SignUpStepProps} from './types'
+import {useShownTitle} from './useShownTitle'
+
+/** What signing up takes and costs; without its prices there is no sign-up. */
+export const useWhatToExpect = (page: SignUpStepProps) => {
+  const {t} = useTranslation(['whatToExpect', 'common'])
+  const {vql, ofi, loading, error} = useActivePricings()
+  const {setIsLoading} = useZLoader()
+  const {openModal} = useModalSlot()
+  useShownTitle(t('screen.header'), page)
+
+  const cover = useEffectEvent(setIsLoading)
+  useEffect(() => {
+    cover(loading)
+    return () => cover(false)
+  }, [loading])
+
+  const explain = useEffectEvent(() =>
+    openModal({
+      name: 'WhatToExpect Error Modal',
+      component: (
+        <ErrorModal
+          {...defaultErrorContent.uhoh}
+          button={{label: t('common:back'), onPress: () => navigate('SignIn')}}
+        />
+      ),
+    }),
+  )
+  useEffect(() => {
+    if (error) explain()
+  }, [error])
+
+  const values = {freeTrialDays: vql?.trialDays, vqlPrice: vql?.price, ofiPrice: ofi?.price}
+  return {
+    gettingStarted: t('screen.gettingStarted', values),
+    steps: t('screen.whatToExpectSteps', {returnObjects: true}),
+    fees: t('screen.feesInfo', values),
+    footnotes: [t('screen.footnote1', values), t('screen.footnote2')],
+  }
+}

@@ -4,7 +4,7 @@ import {familyOf, relativeOf} from '../domains/members'
 import {countUnread, markAllRead, notificationPage} from '../domains/notifications'
 import {announcePicture, changeProfile} from '../domains/pictures'
 import {showMember} from '../domains/records'
-import {billings, pricings, referralStatus} from '../domains/subscriptions'
+import {billings, referralStatus} from '../domains/subscriptions'
 import {Answer, type SignedInCalls} from './calls'
 
 export const memberCalls: SignedInCalls = {
@@ -32,7 +32,6 @@ export const memberCalls: SignedInCalls = {
   'POST /notifications/mark-as-read': ({world, caller}) => markAllRead(world, caller),
 
   'GET /billings': ({world, caller}) => billings(world, caller),
-  'GET /pricings/active': ({world}) => pricings(world),
   'GET /users/referral/status': ({world, caller}) => referralStatus(world, caller),
   'POST /users/waitlist/user': () => new Answer(200, {}),
 }

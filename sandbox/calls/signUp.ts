@@ -4,7 +4,7 @@ import type {Member} from '../domains/members'
 import {activateAccount, resendPasscode} from '../domains/passcodes'
 import {refuse} from '../domains/Refusal'
 import {isEmailKnown, resendActivation, signUpParent} from '../domains/signUp'
-import {applyPromoCode} from '../domains/subscriptions'
+import {applyPromoCode, pricings} from '../domains/subscriptions'
 import {Answer, type Call, type OpenCalls} from './calls'
 
 const COOKIE = 'sandbox-signup'
@@ -17,6 +17,7 @@ const newcomer = ({world, caller, cookies}: Call): Member => {
 }
 
 export const signUpCalls: OpenCalls = {
+  'GET /pricings/active': ({world}) => pricings(world),
   'POST /users/email-exists': ({world, body}) => ({exists: isEmailKnown(world, body)}),
   'POST /users/parent': ({world, body}) => {
     const {memberId} = signUpParent(world, body)

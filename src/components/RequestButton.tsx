@@ -19,14 +19,19 @@ export interface RequestButtonProps extends Omit<
 
 /** The button of one request: it is busy with it, shows how that very request ended, and then goes on. */
 export const RequestButton = ({
-  request: {isLoading, isFailed, error},
+  request: {status, isLoading, isFailed, error},
   onDone,
   onRefused,
   holdsFlow = false,
   ...button
 }: RequestButtonProps) => {
   const {hold} = use(StepFlowContext)
-  const {isBusy, finish} = useLoadingCycle(isLoading, () => (isFailed ? onRefused?.(error) : onDone?.()))
+  // A failure that was put aside while the button still shows it is no success.
+  const goOn = () => {
+    if (status === 'succeeded') onDone?.()
+    else if (isFailed) onRefused?.(error)
+  }
+  const {isBusy, finish} = useLoadingCycle(isLoading, goOn)
   const isHolding = holdsFlow && isBusy
   useEffect(() => (isHolding ? hold() : undefined), [isHolding, hold])
 

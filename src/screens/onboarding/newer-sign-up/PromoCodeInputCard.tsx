@@ -15,7 +15,7 @@ const isRefusedCode = (error: unknown) =>
 /** A friend's code, or none. */
 export const PromoCodeInputCard = ({goToNextPage}: SignUpStepProps) => {
   const {t} = useTranslation('referAFriend')
-  const {run, isLoading, isFailed, error, reset} = useServerAction(applyReferralPromoCode)
+  const {run, status, isLoading, isFailed, error, reset} = useServerAction(applyReferralPromoCode)
   const [promoCode, setPromoCode] = useState('')
 
   return (
@@ -41,7 +41,7 @@ export const PromoCodeInputCard = ({goToNextPage}: SignUpStepProps) => {
           isLoading={isLoading}
           isFailed={isFailed}
           onPress={() => void run(promoCode)}
-          onLoadingFinish={() => !isFailed && goToNextPage()}
+          onLoadingFinish={() => status === 'succeeded' && goToNextPage()}
         >
           {t('promoCodeParentOnboardingScreen.primaryCta')}
         </Button>

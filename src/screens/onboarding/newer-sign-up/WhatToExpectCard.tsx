@@ -25,7 +25,7 @@ export const WhatToExpectCard = (page: SignUpStepProps) => {
         <List
           name="what-to-expect"
           items={steps.map((step, index) => (
-            <ListItem bullet={<Bold>{`${index + 1}.`}</Bold>} style={{marginBottom: 15}}>
+            <ListItem key={step} bullet={<Bold>{`${index + 1}.`}</Bold>} style={{marginBottom: 15}}>
               <Bold>{step}</Bold>
             </ListItem>
           ))}

@@ -1,0 +1,132 @@
+import type {Page} from '@playwright/test'
+import {expect, passFirstLaunch, test} from './support/test'
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', {name, exact: true})
+const heading = (page: Page, name: string) => page.getByRole('heading', {name})
+
+test.slow()
+
+const account = {method: 'POST', path: '/users/parent'}
+
+test.describe('in the older generation', () => {
+  test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false, SUBSCRIPTIONS_FEATURE: true}}})
+
+  test('a parent gets an account, once, and is asked to prove the address', async ({page, world}) => {
+    await passFirstLaunch(page)
+    await page.goto('/signin')
+    await button(page, 'Parent Sign Up').click()
+    await expect(page.getByText(/qualify for a \d+-day free trial/)).toBeVisible()
+    await button(page, 'Continue').click()
+
+    await expect(button(page, 'Next')).toBeDisabled()
+    await field(page, 'First Name').fill('Anne-Marie')
+    await field(page, 'Last Name').fill('Roy')
+    await expect(
+      page.getByText('Your name cannot have special characters, spaces, or numbers.'),
+    ).toBeVisible()
+    await field(page, 'First Name').fill('Anne ')
+    await field(page, 'Last Name').press('Enter')
+    await field(page, 'Nickname (optional)').fill('Mum')
+    await button(page, 'Next').dblclick()
+
+    await field(page, 'Email').fill('claire@zunto.example')
+    await field(page, 'Confirm your Email').fill('claire@zunto.example')
+    await button(page, 'Next').click()
+    await page.getByText('This email is already in use.').waitFor()
+    await page.keyboard.press('Escape')
+    await expect(button(page, 'Next')).toBeEnabled()
+    await world.nextAnswer({method: 'POST', path: '/users/email-exists', status: 500})
+    await field(page, 'Email').fill('anne@zunto.example')
+    await field(page, 'Confirm your Email').fill('anne@zunto.example')
+    await button(page, 'Next').click()
+    await page.getByText('Uh oh!').waitFor()
+    await page.keyboard.press('Escape')
+    await button(page, 'Next').click()
+
+    await field(page, 'Create Password').fill('Maple2027!')
+    await field(page, 'Re-enter your Password').fill('Maple2027!')
+    await button(page, 'Next').click()
+    await expect(heading(page, 'Keep me in the loop!')).toBeVisible()
+    await button(page, 'Skip').click()
+
+    await expect(heading(page, 'Terms of Use').first()).toBeVisible()
+    await world.nextAnswer({...account, status: 500})
+    await button(page, 'I Agree, Sign Me Up').click()
+    await expect(page.getByText('We were unable to create your account.')).toBeVisible()
+    await button(page, 'Close').last().click()
+    await button(page, 'I Agree, Sign Me Up').dblclick()
+    await expect(page.getByText('anne@zunto.example')).toBeVisible()
+    await expect(button(page, 'Back')).toBeHidden()
+
+    const requests = await world.requests(account.path)
+    expect(requests).toHaveLength(2)
+    expect(requests[1].body).toMatchObject({
+      firstName: 'Anne',
+      lastName: 'Roy',
+      nickName: 'Mum',
+      email: 'anne@zunto.example',
+      zuntoConsentPreference: false,
+      acceptedTermsAndConditions: true,
+    })
+
+    await button(page, 'Back to Login').click()
+    await expect(field(page, 'Email')).toHaveValue('anne@zunto.example')
+    await field(page, 'Password').fill('Maple2027!')
+    await button(page, 'Log In').click()
+    await expect(heading(page, 'Confirm Activation').first()).toBeVisible()
+    await button(page, 'Resend Email').click()
+    await expect(page.getByText('An activation email has been sent to anne@zunto.example')).toBeVisible()
+    await page.keyboard.press('Escape')
+    await page.goBack()
+    await expect(button(page, 'Log In')).toBeVisible()
+  })
+})
+
+test.describe('in the newer generation', () => {
+  test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: true, REFERRAL_FEATURE: true}}})
+
+  test('a parent signs up, proves the address and brings a friend’s code', async ({page, world}) => {
+    await passFirstLaunch(page)
+    await page.goto('/signin')
+    await button(page, 'Sign Up').click()
+    await page
+      .getByRole('button', {name: /parent/i})
+      .first()
+      .click()
+    await button(page, 'Skip').or(button(page, 'Get Started')).first().click()
+    await expect(heading(page, 'Welcome to Zunto')).toBeVisible()
+    await button(page, 'Next').click()
+
+    await field(page, 'First Name').fill('Anne')
+    await field(page, 'Last Name').fill('Roy')
+    await button(page, 'Next').click()
+
+    const email = field(page, 'Email')
+    await expect(email).toBeFocused()
+    await email.fill('claire@zunto.example')
+    await field(page, 'Create Password').fill('Maple2027!')
+    await expect(page.getByText('This email is already in use.')).toBeVisible()
+    await field(page, 'Re-enter Your Password').fill('Maple2027!')
+    await expect(button(page, 'Next')).toBeDisabled()
+    await email.fill('anne@zunto.example')
+    await email.blur()
+    await button(page, 'Next').click()
+    await button(page, 'Allow').click()
+    await button(page, 'I Agree, Sign Me Up').click()
+
+    const passcode = field(page, 'input passcode')
+    await passcode.waitFor()
+    await passcode.fill((await world.outbox()).at(-1)?.code ?? '')
+    const promo = field(page, 'Enter a promo code')
+    await promo.fill('NOTHING')
+    await button(page, 'Apply Code').click()
+    await expect(page.getByText('Invalid Code. Please try again.')).toBeVisible()
+    await promo.fill('WELCOME10')
+    await button(page, 'Apply Code').click()
+    await expect(page.getByText('anne@zunto.example')).toBeVisible()
+    expect((await world.requests(account.path))[0].body).toMatchObject({zuntoConsentPreference: true})
+    await button(page, 'Back to Login').click()
+    await expect(field(page, 'Your Email')).toHaveValue('anne@zunto.example')
+  })
+})

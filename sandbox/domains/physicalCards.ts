@@ -114,11 +114,12 @@ export const changePhysicalCard = (world: World, caller: Member, physicalCardId:
 export const setMissingDate = (world: World, caller: Member, physicalCardId: string, input: Input) => {
   const {card, holder} = findOwn(world, caller, physicalCardId)
   const day = text(input, 'missingdate')
-  const report = card.physicalCardReplacements.findLast(
-    ({replacementReason}) => replacementReason === 'LOST_STOLEN',
-  )
-  if (!report || !isDay(day)) return refuse({message: 'Nothing was reported, or this is not a day.'})
-  report.missingDate = day
+  if (!isDay(day)) return refuse({message: 'This is not a day.'})
+  const isMissing = ({replacementReason}: CardReport) => replacementReason === 'LOST_STOLEN'
+  // A card that was merely locked before counts as reported now.
+  if (!card.physicalCardReplacements.some(isMissing)) addReport(world, card, caller, 'LOST_STOLEN')
+  const report = card.physicalCardReplacements.findLast(isMissing)
+  if (report) report.missingDate = day
   return physicalCardsOf(world, holder)
 }
 

@@ -5,6 +5,8 @@ import {colors} from '@/design-system/theme/colors'
 
 interface FieldButtonProps {
   label?: string
+  /** For a field without a label. */
+  accessibilityLabel?: string
   /** What has been chosen; the placeholder shows while nothing has. */
   text?: string
   placeholder?: string
@@ -16,6 +18,7 @@ interface FieldButtonProps {
 /** A field that isn't typed in but opens something to choose from. */
 export const FieldButton = ({
   label,
+  accessibilityLabel = label,
   text,
   placeholder = '',
   hasError = false,
@@ -33,7 +36,7 @@ export const FieldButton = ({
       ) : null}
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={[label, text || placeholder].filter(Boolean).join(', ')}
+        accessibilityLabel={[accessibilityLabel, text || placeholder].filter(Boolean).join(', ')}
         accessibilityState={{disabled}}
         disabled={disabled}
         onPress={onPress}

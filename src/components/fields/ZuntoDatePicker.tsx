@@ -10,6 +10,8 @@ interface ZuntoDatePickerProps {
   name: string
   label?: string
   placeholder?: string
+  /** For a field without a label. */
+  accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
   onValidation?: (isValid: boolean) => void
   onBlur?: () => void
@@ -24,6 +26,7 @@ export const ZuntoDatePicker = ({
   name,
   label,
   placeholder,
+  accessibilityLabel,
   style,
   onValidation,
   onBlur,
@@ -47,6 +50,7 @@ export const ZuntoDatePicker = ({
     <View style={style}>
       <FieldButton
         label={label}
+        accessibilityLabel={accessibilityLabel}
         text={value ? formatDate(value, dateFormats.LONG_MONTH_DAY_YEAR) : undefined}
         placeholder={placeholder}
         hasError={!!message}

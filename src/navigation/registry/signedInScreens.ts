@@ -54,7 +54,7 @@ export const signedIn = {
   WithdrawFunds: unbuilt,
   SendMoneyToParent: unbuilt,
   SubscriptionScreen: unbuilt,
-  ChildCardControls: unbuilt,
+  ChildCardControls: () => require('@/screens/cards/child-controls/ChildCardControls').ChildCardControls,
 
   // money
   SendMoneyChildSelector: () =>
@@ -81,10 +81,13 @@ export const signedIn = {
   ActivateCard: () => require('@/screens/cards/activation/ActivateCard').ActivateCard,
   ActivateCardConfirmation: () =>
     require('@/screens/cards/activation/ActivateCardConfirmation').ActivateCardConfirmation,
-  RequestNewCard: unbuilt,
-  DigitalCardReplaceConfirmation: unbuilt,
-  PhysicalCardDamageConfirmation: unbuilt,
-  PhysicalCardLostOrStolenConfirmation: unbuilt,
+  RequestNewCard: () => require('@/screens/cards/new-card/RequestNewCard').RequestNewCard,
+  DigitalCardReplaceConfirmation: () =>
+    require('@/screens/cards/new-card/confirmations').DigitalCardReplaceConfirmation,
+  PhysicalCardDamageConfirmation: () =>
+    require('@/screens/cards/new-card/confirmations').PhysicalCardDamageConfirmation,
+  PhysicalCardLostOrStolenConfirmation: () =>
+    require('@/screens/cards/new-card/confirmations').PhysicalCardLostOrStolenConfirmation,
   ReportTransactionsLockCards: () =>
     require('@/screens/cards/report/ReportTransactionsLockCards').ReportTransactionsLockCards,
   ReportTransactionsContactSupport: () =>

@@ -1,6 +1,8 @@
 import {PASSWORD} from '../../../sandbox/worlds/makers'
 import {sendMoney, updateCardStatus} from '../cards/actions'
 import {cancelEmailInvitation, postChildInvite} from '../invitations/actions'
+import {orderPhysicalCard, requestNewPhysicalCard} from '../physicalCards/actions'
+import {selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {Outcome} from '../requests/serverAction'
 import {loginUser} from '../session/actions'
 import type {AppThunk} from '../types'
@@ -57,6 +59,21 @@ const changes: [
     '/cards/status',
     ({id, card}) => updateCardStatus(id('Noah'), {status: 'DEACTIVATE_ACCOUNT', cardId: card('Noah')}),
     ({state, card}) => state().cards[card('Noah')].status,
+  ],
+  [
+    'an ordered card',
+    '/cards/physical-card',
+    ({id}) => orderPhysicalCard({childId: id('Noah')}),
+    ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
+  ],
+  [
+    'a replaced card',
+    '/cards/physical-card/:id/status',
+    ({id, physicalCard}) => {
+      const {physicalCardId} = physicalCard('Noah')
+      return requestNewPhysicalCard(id('Noah'), {physicalCardId, replacementReason: 'DAMAGED', reissue: true})
+    },
+    ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
   ],
   [
     'a cancelled invitation',

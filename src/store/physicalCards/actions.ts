@@ -4,11 +4,13 @@ import {apiClient} from '../http/client'
 import {path} from '../http/path'
 import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'
+import {getMemberById} from '../members/selectors'
 import {normalise} from '../normalise'
 import {freshId, track, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
 import {physicalCardSchema} from './schema'
+import {selectPhysicalCardsByMemberId} from './selectors'
 import type {PhysicalCard, PhysicalCardsMap, PhysicalCardStatusUpdate} from './types'
 
 const {GENERIC_ERROR_MODAL, LOCK_CARD_ERROR_MODAL} = ErrorModalTypeEnum
@@ -20,19 +22,37 @@ type Answered = PhysicalCard & {user?: unknown; card?: unknown}
 const withoutNested = ({user: _user, card: _card, ...physicalCard}: Answered): PhysicalCard => physicalCard
 const asMap = (card: PhysicalCard): PhysicalCardsMap => ({[card.physicalCardId]: card})
 
+/** Tells whether the child has been given a card since: none may be ordered twice because an answer was lost. */
+const watchForNewCard = (state: RootState, memberId: string) => {
+  const known = getMemberById(state, memberId)?.physicalCards ?? []
+  return (later: RootState) => {
+    const cards = selectPhysicalCardsByMemberId(later, memberId) ?? []
+    return {cards, added: cards.find(({physicalCardId}) => !known.includes(physicalCardId))}
+  }
+}
+
 export const orderPhysicalCard =
   (
     {childId, addressIdShipTo}: {childId: string; addressIdShipTo?: string},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<PhysicalCard>>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const type = 'PHYSICAL_CARDS/ORDER_PHYSICAL_CARD'
     return track(
       dispatch,
       {type, requestId, memberId: childId, modal: GENERIC_ERROR_MODAL},
       async () => {
-        const {data} = await apiClient.post<Answered>('/cards/physical-card', {childId, addressIdShipTo})
-        const card = withoutNested(data)
+        const look = watchForNewCard(getState(), childId)
+        const order = {
+          subject: `${childId}-order`,
+          terms: 'first',
+          find: (later: RootState) => look(later).added,
+        }
+        const send = async () =>
+          withoutNested(
+            (await apiClient.post<Answered>('/cards/physical-card', {childId, addressIdShipTo})).data,
+          )
+        const card = await dispatch(changeInFamily(order, send))
         batch(() => {
           dispatch(setPhysicalCardId(childId, card.physicalCardId))
           const payload = {physicalCard: asMap(card), memberId: childId}
@@ -96,7 +116,7 @@ export const requestNewPhysicalCard =
     body: {physicalCardId: string; replacementReason: PhysicalCardStatusUpdate; reissue: boolean},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<PhysicalCardsMap>>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const {physicalCardId, replacementReason, reissue} = body
     const modal = reissue ? GENERIC_ERROR_MODAL : LOCK_CARD_ERROR_MODAL
     return track(
@@ -104,7 +124,14 @@ export const requestNewPhysicalCard =
       {type: 'PHYSICAL_CARDS/REQUEST_NEW_PHYSICAL_CARD', requestId, memberId, modal},
       async () => {
         const address = path`cards/physical-card/${physicalCardId}/status`
-        return toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
+        const send = async () => toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
+        if (!reissue) return send()
+        const look = watchForNewCard(getState(), memberId)
+        const find = (later: RootState) => {
+          const {added, cards} = look(later)
+          return added && Object.fromEntries(cards.map((card) => [card.physicalCardId, card]))
+        }
+        return dispatch(changeInFamily({subject: `${memberId}-order`, terms: physicalCardId, find}, send))
       },
     )
   }

@@ -1,0 +1,47 @@
+import {RequestButton} from '@/components/RequestButton'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {replace} from '@/navigation/navigation'
+import {requestNewPhysicalCard} from '@/store/physicalCards/actions'
+import type {CardReplacement} from '@/store/physicalCards/types'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {EditMailingAddressButton} from '../EditMailingAddressButton'
+import {getRequestId} from '../getRequestId'
+import {MailingAddressReview} from '../MailingAddressReview'
+import {TaskCard} from '../TaskCard'
+
+interface PhysicalCardOrderReviewProps {
+  memberId: string
+  /** The card that is replaced. */
+  physicalCardId: string
+  replacementReason: CardReplacement
+  /** Takes the flow's place once the card is ordered. */
+  confirmation: 'PhysicalCardDamageConfirmation' | 'PhysicalCardLostOrStolenConfirmation'
+}
+
+/** Shows where the new card goes, and orders it. */
+export const PhysicalCardOrderReview = ({
+  memberId,
+  confirmation,
+  ...replacement
+}: PhysicalCardOrderReviewProps) => {
+  const {t} = useTranslation('components')
+  const request = useServerAction(requestNewPhysicalCard)
+  const order = () => request.run(memberId, {...replacement, reissue: true}, getRequestId(memberId))
+  return (
+    <TaskCard
+      svg="OrderPhysicalCard"
+      title={t('physicalCardOrderReview.title')}
+      paragraphs={t('physicalCardOrderReview.main', {returnObjects: true})}
+    >
+      <MailingAddressReview title={t('physicalCardOrderReview.secondaryTitle')} />
+      <RequestButton
+        label={t('physicalCardOrderReview.primaryCta')}
+        request={request}
+        onPress={() => void order()}
+        onDone={() => replace(confirmation)}
+        holdsFlow
+      />
+      <EditMailingAddressButton disabled={request.isLoading} />
+    </TaskCard>
+  )
+}

@@ -38,7 +38,7 @@ const settings = Object.fromEntries(
   SETTINGS.filter((name) => process.env[name] !== undefined).map((name) => [name, process.env[name]]),
 )
 
-const {UPDATES_URL, UPDATES_CERTIFICATE, BRANCH_KEY, GOOGLE_SERVICES_FILE} = process.env
+const {UPDATES_URL, UPDATES_CERTIFICATE, BRANCH_KEY, GOOGLE_SERVICES_FILE, WALLET_PROVISIONING} = process.env
 
 /** Updates are taken only when the build can check who signed them. The update gate does the asking. */
 const updates: ExpoConfig['updates'] =
@@ -63,6 +63,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'ca.zunto.app',
     supportsTablet: false,
+    // Apple grants it to an account; a build that isn't allowed it can't be signed.
+    ...(WALLET_PROVISIONING && {entitlements: {'com.apple.developer.payment-pass-provisioning': true}}),
     infoPlist: {
       NSCameraUsageDescription: 'Zunto takes pictures of your documents to verify your identity.',
       NSMicrophoneUsageDescription: 'Zunto lets you speak a message to our support team.',

@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name = 'ZuntoNative'
   s.version = '1.0.0'
-  s.summary = 'Tells whether the enrolled biometrics have changed'
+  s.summary = 'Tells whether the enrolled biometrics have changed, and puts cards into Apple Wallet'
   s.license = 'UNLICENSED'
   s.author = 'Zunto'
   s.homepage = 'https://zunto.example'
@@ -10,6 +10,7 @@ Pod::Spec.new do |s|
   s.swift_version = '5.9'
   s.static_framework = true
   s.dependency 'ExpoModulesCore'
+  s.frameworks = 'LocalAuthentication', 'PassKit'
   s.source_files = '**/*.swift'
   s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
 end

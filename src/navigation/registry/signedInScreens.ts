@@ -12,7 +12,7 @@ export const signedIn = {
   ParentEarnScreen: unbuilt,
   ParentPlay: unbuilt,
   ChildHome: () => require('@/screens/family/child-home/ChildHome').ChildHome,
-  ChildWalletScreen: unbuilt,
+  ChildWalletScreen: () => require('@/screens/cards/child-wallet/ChildWalletScreen').ChildWalletScreen,
   ChildEarn: unbuilt,
   ChildPlayScreen: unbuilt,
   ParentPlayComingSoon: unbuilt,

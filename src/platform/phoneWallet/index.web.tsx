@@ -1,0 +1,3 @@
+export {DrawnButton as PaymentAddPassButton} from './DrawnButton'
+export {noWallet as phoneWallet} from './noWallet'
+export type {PassRequest, PhoneWallet} from './types'

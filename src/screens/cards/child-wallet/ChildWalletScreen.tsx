@@ -1,0 +1,38 @@
+import {useRefresh} from '@/core/hooks/useRefresh'
+import {Box} from '@/design-system/components/Box'
+import {CardLockInfoMessage} from '@/screens/family/child-home/CardLockInfoMessage'
+import {TransactionsList} from '@/screens/transactions/TransactionsList'
+import {isCurrentUserCardLocked} from '@/store/cards/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {getCurrentUsersTransactions} from '@/store/transactions/actions'
+import {useRevealCardDetails} from '../card-details/useRevealCardDetails'
+import {CardButtons} from './CardButtons'
+import {ZuntoSmartCard} from './ZuntoSmartCard'
+
+/** The child's Wallet: the card, and below it everything that was paid with it. */
+export const ChildWalletScreen = () => {
+  const memberId = useAppSelector(getCurrentUserMemberId)
+  const isLocked = useAppSelector(isCurrentUserCardLocked)
+  const {reload} = useLoadOnOpen(memberId, () => getCurrentUsersTransactions())
+  const refresh = useRefresh(reload)
+  const {onPress, toggleFlipCardAnimation} = useRevealCardDetails()
+  return (
+    <TransactionsList
+      sides={20}
+      refresh={refresh}
+      header={
+        <Box mb={20}>
+          <CardLockInfoMessage mt={0} />
+          <ZuntoSmartCard onPress={onPress} toggleFlipCardAnimation={toggleFlipCardAnimation} />
+          {isLocked ? null : (
+            <Box mt={10}>
+              <CardButtons onSeeDetails={onPress} />
+            </Box>
+          )}
+        </Box>
+      }
+    />
+  )
+}

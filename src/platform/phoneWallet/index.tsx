@@ -1,4 +1,4 @@
-import {requireNativeView, requireOptionalNativeModule, type NativeModule} from 'expo'
+import {requireNativeView, requireOptionalNativeModule} from 'expo'
 import type {ComponentType} from 'react'
 import {DrawnButton} from './DrawnButton'
 import {noWallet} from './noWallet'
@@ -6,8 +6,9 @@ import type {PaymentAddPassButtonProps, PhoneWallet} from './types'
 
 export type {PassRequest, PhoneWallet} from './types'
 
-type PaymentPassRequest = NativeModule<{PushToAppleWalletSuccess: () => void}> &
-  Omit<PhoneWallet, 'onCardAdded'>
+interface PaymentPassRequest extends Omit<PhoneWallet, 'onCardAdded'> {
+  addListener(event: 'PushToAppleWalletSuccess', listener: () => void): {remove: () => void}
+}
 
 /** Part of the iOS shell. */
 const native = requireOptionalNativeModule<PaymentPassRequest>('PaymentPassRequest')

@@ -15,25 +15,26 @@ export const useZuntoInAppleWallet = () => {
   const [walletContainsCard, setContainsCard] = useState(false)
   const [isLoading, setLoading] = useState(true)
 
-  const look = useEffectEvent(async () => {
-    try {
-      const [, containsCard] = await dispatch(
-        withCardDetails(({cardId}) =>
-          Promise.all([phoneWallet.getPasses(), phoneWallet.containsZuntoCard(cardId.slice(-4))]),
-        ),
-      )
-      setContainsCard(containsCard)
-    } catch {
-      const {uhoh} = defaultErrorContent
-      const body = 'Unable to detect card in Apple Wallet.'
-      openModal({
-        name: 'No card detected on Apple Wallet',
-        component: <ErrorModal {...uhoh} body={body} button={{label: 'Close'}} />,
-      })
-    }
-    setLoading(false)
+  const look = () =>
+    dispatch(
+      withCardDetails(({cardId}) =>
+        Promise.all([phoneWallet.getPasses(), phoneWallet.containsZuntoCard(cardId.slice(-4))]),
+      ),
+    )
+  const tellFailure = () => {
+    const {uhoh} = defaultErrorContent
+    const body = 'Unable to detect card in Apple Wallet.'
+    openModal({
+      name: 'No card detected on Apple Wallet',
+      component: <ErrorModal {...uhoh} body={body} button={{label: 'Close'}} />,
+    })
+  }
+  const start = useEffectEvent(() => {
+    void look()
+      .then(([, containsCard]) => setContainsCard(containsCard), tellFailure)
+      .finally(() => setLoading(false))
   })
-  useEffect(() => void look(), [])
+  useEffect(() => start(), [])
 
   const handlePresentCardInStore = async () => {
     if (walletContainsCard) await phoneWallet.presentZuntoSmartCard(lastFourDigits)

@@ -6,15 +6,15 @@ import type {AppThunk} from '@/store/types'
 
 /** Lends the child's card details. Those that were fetched for it are gone again afterwards. */
 export const withCardDetails =
-  <Value>(use: (details: CardDetails) => Promise<Value>): AppThunk<Promise<Value>> =>
+  <Value>(lend: (details: CardDetails) => Promise<Value>): AppThunk<Promise<Value>> =>
   async (dispatch, getState) => {
     const known = getCurrentUserCardDetails(getState())
-    if (known?.cardId) return use(known)
+    if (known?.cardId) return lend(known)
     const accountId = getCurrentUserCard(getState())?.accountId
     const fetched = await dispatch(getCardDetails())
     if (!fetched.ok) throw fetched.failure
     try {
-      return await use(fetched.value)
+      return await lend(fetched.value)
     } finally {
       if (accountId) dispatch(clearCardDetails(accountId))
     }

@@ -72,13 +72,14 @@ const smartCard = field(
   `<g clip-path="url(#card)">`,
   box(0, 0, 354, 235, 0, {fill: hues.yellow.base, width: 0}),
   path('M-180 -34C-110 -74 -60 -8 20 -44S120 -96 180 -66V-120H-180Z', {fill: hues.yellow.light, width: 0}),
-  circle(128, -74, 62, {fill: hues.pink.base, width: 0}),
+  circle(136, -88, 62, {fill: hues.pink.base, width: 0}),
   at(122, 109, monster({hue: 'blue', crown: 'antennae', arms: 'none', look: [-0.6, -0.6]}), {
     scale: 1.15,
   }),
   '</g>',
   box(0, 0, 350, 231, 20, {width: 4}),
-  at(128, -70, initial({fill: paper, width: 3.5}), {scale: 1.25}),
+  // The corner beside it is kept free for the help button.
+  at(112, -67, initial({fill: paper, width: 3.5}), {scale: 1.08}),
   box(-128, -66, 46, 36, 8, {fill: paper}),
   path('M-151 -66H-138M-118 -66H-105M-138 -84V-48M-118 -84V-48', {width: 3}),
   path('M-92 -74Q-86 -66 -92 -58M-83 -80Q-73 -66 -83 -52M-74 -86Q-60 -66 -74 -46', {width: 4}),

@@ -21,6 +21,7 @@ export const ChildWalletScreen = () => {
   return (
     <TransactionsList
       sides={20}
+      contentContainerStyle={{paddingVertical: 20}}
       refresh={refresh}
       header={
         <Box mb={20}>

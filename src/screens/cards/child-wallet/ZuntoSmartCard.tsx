@@ -5,6 +5,7 @@ import {BackCard} from '@/components/payment-card/BackCard'
 import {FrontCard} from '@/components/payment-card/FrontCard'
 import {Box} from '@/design-system/components/Box'
 import {metrics} from '@/design-system/theme/metrics'
+import {useIsAppActive} from '@/platform/appState/useIsAppActive'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {Pressable} from '@/platform/pressable'
 import {getCurrentUserCard, isCurrentUserCardLocked} from '@/store/cards/selectors'
@@ -49,6 +50,7 @@ interface ZuntoSmartCardProps {
 export const ZuntoSmartCard = ({onPress, toggleFlipCardAnimation}: ZuntoSmartCardProps) => {
   const {cardDetails, lastFourDigits} = useAppSelector(getCurrentUserCard) ?? {}
   const isLocked = useAppSelector(isCurrentUserCardLocked)
+  const isInFront = useIsAppActive()
   const {front, back} = useFlip(toggleFlipCardAnimation)
   return (
     <Box>
@@ -57,7 +59,7 @@ export const ZuntoSmartCard = ({onPress, toggleFlipCardAnimation}: ZuntoSmartCar
           <FrontCard lastFourDigits={lastFourDigits || cardDetails?.cardId.slice(-4)} cardLocked={isLocked} />
         </Animated.View>
         <Animated.View style={[styles.face, styles.over, back]}>
-          <BackCard {...cardDetails} visible={toggleFlipCardAnimation} />
+          <BackCard {...(isInFront && cardDetails)} visible={toggleFlipCardAnimation} />
         </Animated.View>
       </Pressable>
       <Box position="absolute" top={15} right={15}>

@@ -4,10 +4,10 @@ let depth = 0
 const waiting = new Set<() => void>()
 
 /** Several changes of the store that its readers see as one. */
-export const batch = (changes: () => void) => {
+export const batch = <T>(changes: () => T): T => {
   depth += 1
   try {
-    changes()
+    return changes()
   } finally {
     depth -= 1
     if (depth === 0) {

@@ -5,7 +5,7 @@ import {Spinner} from '@/design-system/components/Spinner'
 import {useLoadingCycle} from '@/design-system/components/useLoadingCycle'
 import {ZuntoCheckbox} from './ZuntoCheckbox'
 
-interface ZuntoAsyncCheckboxProps {
+export interface ZuntoAsyncCheckboxProps {
   isChecked: boolean
   onPress: () => void
   /** The change runs: a spinner takes the box's place until its ending has played. */

@@ -28,6 +28,10 @@ export const selectNextPayoutDate = createSelector(
       ),
 )
 
+/** A pay day has come and isn't settled yet. */
+export const selectIsPayDayRunning = (state: RootState) =>
+  !selectNextPayoutDate(state).isAfter(moment(today(), dateFormats.LONG_YEAR_MONTH_DAY))
+
 /** The child's results by the pay day that they belong to. */
 export const selectPayoutChildResultsByPayoutDate = createSelector(
   (state: RootState) => state.payoutChildResults,

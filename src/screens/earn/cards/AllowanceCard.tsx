@@ -1,0 +1,61 @@
+import Decimal from 'decimal.js'
+import {AddCard} from '@/components/notice-cards/AddCard'
+import {dateFormats, formatDate} from '@/core/format/dates'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {navigate} from '@/navigation/navigation'
+import {nextPayDayAfter, today} from '@/store/earn/payDay'
+import {selectChildAllowance} from '@/store/earn/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild, isCurrentUserParent} from '@/store/members/selectors'
+import {EarnCard} from './EarnCard'
+import {EarnItem} from './EarnItem'
+
+interface AllowanceCardProps {
+  childMemberId: string
+  hasTasks?: boolean
+  isAllowanceLoading?: boolean
+}
+
+/** The weekly allowance, or the way to one. */
+export const AllowanceCard = ({
+  childMemberId,
+  hasTasks = false,
+  isAllowanceLoading = false,
+}: AllowanceCardProps) => {
+  const allowance = useAppSelector((state) => selectChildAllowance(state, childMemberId))
+  const isParent = useAppSelector(isCurrentUserParent)
+  const isChild = useAppSelector(isCurrentUserChild)
+  const day = useAppSelector(today)
+  const amount = new Decimal(allowance?.payoutAmount || 0)
+  const hasAllowance = amount.gt(0)
+  const open = () =>
+    navigate('AllowanceStack', {
+      screen: hasAllowance ? 'ViewAllowance' : 'SetAllowance',
+      params: {childMemberId},
+    })
+
+  if (!hasAllowance && !hasTasks)
+    return isParent ? (
+      <AddCard
+        title="Set Allowance"
+        message="Create a weekly allowance for your kid’s every day expenses. This allowance will be paid out to them on Pay Day, every Saturday."
+        onPress={open}
+      />
+    ) : null
+
+  const payDay = formatDate(nextPayDayAfter(day), dateFormats.SHORT_WEEKDAY_LONG_MONTH_DAY)
+  return (
+    <EarnCard title="allowance" isLoading={isAllowanceLoading}>
+      <EarnItem
+        icon="setAllowanceNew"
+        title="Weekly Allowance"
+        description={
+          hasAllowance
+            ? `${formatAmountToCurrency(amount.toFixed())} on ${payDay}`
+            : 'No Allowance has been set.'
+        }
+        onPress={isChild ? undefined : open}
+      />
+    </EarnCard>
+  )
+}

@@ -1,0 +1,70 @@
+import {useEffect} from 'react'
+import {dateFormats, moment} from '@/core/format/dates'
+import {getTaskIconNew} from '@/design-system/assets/images'
+import {layoutAnimation} from '@/platform/layoutAnimation'
+import {today} from '@/store/earn/payDay'
+import {
+  selectIsTaskInstanceLoading,
+  selectTaskInstanceByTaskInstanceId,
+  selectTaskInstanceHasFailed,
+  selectTaskTemplateFromTaskPayoutId,
+} from '@/store/earn/selectors'
+import {updateTaskInstance} from '@/store/earn/taskActions'
+import {RepeatSchedule} from '@/store/earn/types'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild} from '@/store/members/selectors'
+import {EarnItem} from './EarnItem'
+
+interface TaskItemProps {
+  taskInstanceId: string
+  onPress?: () => void
+  overdue?: boolean
+  isActiveTask?: boolean
+}
+
+const badgeOf = (repeatSchedule?: RepeatSchedule) =>
+  repeatSchedule === RepeatSchedule.ONCE ? undefined : 'recurringTaskIcon'
+
+const dueText = (dueDate: string | undefined, day: string) =>
+  dueDate ? `Due ${moment(dueDate, dateFormats.LONG_YEAR_MONTH_DAY).calendar(moment(day))}` : ''
+
+/** A task that is due on one day. The child it belongs to ticks it off, and back on. */
+export const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask = false}: TaskItemProps) => {
+  const dispatch = useAppDispatch()
+  const instance = useAppSelector((state) => selectTaskInstanceByTaskInstanceId(state, taskInstanceId))
+  const template = useAppSelector((state) =>
+    selectTaskTemplateFromTaskPayoutId(state, instance?.taskPayoutId ?? ''),
+  )
+  const isLoading = useAppSelector((state) => selectIsTaskInstanceLoading(state, taskInstanceId))
+  const hasError = useAppSelector((state) => selectTaskInstanceHasFailed(state, taskInstanceId))
+  const day = useAppSelector(today)
+  const isCheckable = useAppSelector(isCurrentUserChild) && isActiveTask
+  const isChecked = !!instance?.completedAt
+
+  // A row that has been ticked arrives in another section: what it pushes aside shall glide.
+  useEffect(() => {
+    if (isCheckable) layoutAnimation.animateNext()
+  }, [isCheckable])
+
+  return (
+    <EarnItem
+      icon={getTaskIconNew(template?.category)}
+      topRightCornerIcon={overdue ? 'overdueTaskIcon' : badgeOf(template?.repeatSchedule)}
+      title={[template?.name, instance?.position].filter(Boolean).join('\n')}
+      description={dueText(instance?.dueDate, day)}
+      overdue={overdue}
+      onPress={onPress}
+      checkboxProps={
+        isCheckable
+          ? {
+              isChecked,
+              isLoading,
+              hasError,
+              accessibilityLabel: `${template?.name ?? 'Task'} is done`,
+              onPress: () => void dispatch(updateTaskInstance({taskInstanceId, completed: !isChecked})),
+            }
+          : undefined
+      }
+    />
+  )
+}

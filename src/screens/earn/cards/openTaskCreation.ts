@@ -1,0 +1,4 @@
+import {navigate} from '@/navigation/navigation'
+
+export const openTaskCreation = (childMemberId: string) =>
+  navigate('TaskCreationStack', {screen: 'TaskCreation', params: {childMemberId, navigatedFromTab: 'Earn'}})

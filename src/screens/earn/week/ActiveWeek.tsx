@@ -1,0 +1,86 @@
+import {AddCard} from '@/components/notice-cards/AddCard'
+import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
+import {selectIsPayDayRunning} from '@/store/earn/historySelectors'
+import {selectActiveTaskPayoutsLoading, selectAllowanceIsLoading} from '@/store/earn/selectors'
+import type {EarnWeek} from '@/store/earn/weekSelectors'
+import {useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild, isCurrentUserParent} from '@/store/members/selectors'
+import {AllowanceCard} from '../cards/AllowanceCard'
+import {EarnCard} from '../cards/EarnCard'
+import {EarningsCard} from '../cards/EarningsCard'
+import {openTaskCreation} from '../cards/openTaskCreation'
+import {TaskListSection} from '../cards/TaskListSection'
+import {PayDayProcessingCard} from './PayDayProcessingCard'
+
+export interface WeekProps {
+  childMemberId: string
+  week: EarnWeek
+  /** Keeps its figures while they are fetched again. */
+  isSeen: boolean
+}
+
+const NOTHING_YET =
+  'It looks like your parent hasn’t set up any allowance or tasks yet. Check back here when you have received a notification that they have.'
+
+/** The tasks by how they stand; a grey card until the first of them have arrived. */
+const ActiveTasks = ({childMemberId, week, hasTasks}: Omit<WeekProps, 'isSeen'> & {hasTasks: boolean}) => {
+  const isParent = useAppSelector(isCurrentUserParent)
+  const isLoading = useAppSelector(selectActiveTaskPayoutsLoading)
+  // All lists arrive together.
+  if (isLoading && !week.incompleteTaskInstanceIds) return <EarnCard title="ACTIVE" isLoading />
+  const section = {childMemberId, isActiveTask: true}
+  return (
+    <>
+      <TaskListSection
+        {...section}
+        title="ACTIVE"
+        taskInstanceIds={week.incompleteTaskInstanceIds}
+        notCompletableTaskPayoutIds={isParent ? week.notCompletableTaskPayoutIds : undefined}
+        showCreateTaskButton={isParent && hasTasks}
+      />
+      <TaskListSection {...section} title="OVERDUE" taskInstanceIds={week.overdueTaskInstanceIds} overdue />
+      <TaskListSection {...section} title="DONE" taskInstanceIds={week.doneTaskInstanceIds} />
+    </>
+  )
+}
+
+/** This week: what it may bring, the allowance, and the tasks. */
+export const ActiveWeek = ({childMemberId, week, isSeen}: WeekProps) => {
+  const isParent = useAppSelector(isCurrentUserParent)
+  const isChild = useAppSelector(isCurrentUserChild)
+  const isPayDayRunning = useAppSelector(selectIsPayDayRunning)
+  const isAllowanceLoading = useAppSelector(selectAllowanceIsLoading)
+  const areTasksLoading = useAppSelector(selectActiveTaskPayoutsLoading)
+  if (isPayDayRunning) return <PayDayProcessingCard />
+
+  const lists = [
+    week.incompleteTaskInstanceIds,
+    week.overdueTaskInstanceIds,
+    week.doneTaskInstanceIds,
+    isParent ? week.notCompletableTaskPayoutIds : undefined,
+  ]
+  const hasTasks = lists.some((ids) => !!ids?.length)
+  const hasAllowance = !!week.allowancePayoutAmount?.gt(0)
+
+  return (
+    <>
+      <EarningsCard {...week} isActiveTask isLoading={!isSeen && isAllowanceLoading && areTasksLoading} />
+      {isChild && !hasTasks && !hasAllowance ? (
+        <NoActivityCard source="childEarnNoActivity" paragraphs={[NOTHING_YET]} />
+      ) : null}
+      <AllowanceCard
+        childMemberId={childMemberId}
+        hasTasks={hasTasks}
+        isAllowanceLoading={isAllowanceLoading && !isSeen}
+      />
+      {isParent && !hasTasks ? (
+        <AddCard
+          title="Add a Task"
+          message="Help your kids be more responsible and earn some cash by doing things around the house."
+          onPress={() => openTaskCreation(childMemberId)}
+        />
+      ) : null}
+      <ActiveTasks childMemberId={childMemberId} week={week} hasTasks={hasTasks} />
+    </>
+  )
+}

@@ -1,0 +1,64 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {Moment} from '@/core/format/dates'
+import {useReturnToApp} from '@/core/hooks/useReturnToApp'
+import {EARN_SCREEN_TAB_PRESS} from '@/navigation/tabs/earnTabPress'
+import {selectNextPayoutDate} from '@/store/earn/historySelectors'
+import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActions'
+import {fetchActiveWeek} from '@/store/earn/weekActions'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {weeksBetween} from './weeksBetween'
+
+const WEEK_CHANGE_LOCK = 500
+
+/** One child's week on screen, told by the pay day that closes it. Every change of week fetches the one that is shown. */
+export const useViewedWeek = (childMemberId: string) => {
+  const dispatch = useAppDispatch()
+  const nextPayoutDate = useAppSelector(selectNextPayoutDate)
+  /** Absent on the active week, which moves on with the next pay day. */
+  const [pastPayoutDate, setPastPayoutDate] = useState<Moment>()
+  const [isAnimating, setAnimating] = useState(true)
+  const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
+
+  const fetchWeek = (payoutDate: Moment) =>
+    dispatch(
+      weeksBetween(payoutDate, nextPayoutDate) > 0
+        ? getPayoutChildResultsForPreviousPayoutDate({
+            memberId: childMemberId,
+            previousPayoutDate: payoutDate,
+          })
+        : fetchActiveWeek(childMemberId),
+    )
+
+  const fetchAndUnlock = (payoutDate: Moment) => {
+    void fetchWeek(payoutDate)
+    clearTimeout(lock.current)
+    lock.current = setTimeout(() => setAnimating(false), WEEK_CHANGE_LOCK)
+  }
+
+  const handleScrollTo = (payoutDate: Moment) => {
+    setPastPayoutDate(weeksBetween(payoutDate, nextPayoutDate) > 0 ? payoutDate : undefined)
+    setAnimating(true)
+    fetchAndUnlock(payoutDate)
+  }
+
+  const begin = useEffectEvent(() => fetchAndUnlock(nextPayoutDate))
+  const showActiveWeek = useEffectEvent(() => handleScrollTo(nextPayoutDate))
+  useEffect(() => {
+    begin()
+    const end = EARN_SCREEN_TAB_PRESS.subscribe(() => showActiveWeek())
+    return () => {
+      end()
+      clearTimeout(lock.current)
+    }
+  }, [])
+  useReturnToApp(() => void fetchWeek(viewedPayoutDate))
+
+  return {
+    viewedPayoutDate,
+    nextPayoutDate,
+    index: Math.max(0, weeksBetween(viewedPayoutDate, nextPayoutDate)),
+    isAnimating,
+    handleScrollTo,
+  }
+}

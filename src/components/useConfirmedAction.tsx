@@ -1,6 +1,5 @@
 import type {ReactElement} from 'react'
-import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppDispatch} from '@/store/hooks'
@@ -42,11 +41,7 @@ export const useConfirmedAction = () => {
       if (ok) {
         onDone?.()
         if (done) openModal(done)
-      } else if (!isFailureTold)
-        openModal({
-          name: defaultErrorContent.uhoh.title,
-          component: <ErrorModal {...defaultErrorContent.uhoh} />,
-        })
+      } else if (!isFailureTold) openModal(uhOhModal)
     }
     openModal(ask(() => void run()))
   }

@@ -92,6 +92,8 @@ export const ProgressChart = ({values, chartLabel, isLoading = false}: ProgressC
       ) : (
         <>
           <View
+            // A view of its own: one that is kept from the loading doesn't tell how wide it is.
+            key="track"
             style={[styles.bar, styles.track]}
             onLayout={(event) => setBarWidth(event.nativeEvent.layout.width)}
           >

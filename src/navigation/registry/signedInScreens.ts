@@ -21,10 +21,12 @@ export const signedIn = {
   // over the tabs
   MyZunto: () => require('@/screens/settings/tutorials/MyZunto').MyZunto,
   NotificationScreen: unbuilt,
-  ViewAllowance: unbuilt,
-  SetAllowance: unbuilt,
-  SetAllowanceAfterConfirm: unbuilt,
-  DeleteAllowanceConfirmation: unbuilt,
+  ViewAllowance: () => require('@/screens/earn/allowance/ViewAllowance').ViewAllowance,
+  SetAllowance: () => require('@/screens/earn/allowance/SetAllowance').SetAllowance,
+  SetAllowanceAfterConfirm: () =>
+    require('@/screens/earn/allowance/SetAllowanceAfterConfirm').SetAllowanceAfterConfirm,
+  DeleteAllowanceConfirmation: () =>
+    require('@/screens/earn/allowance/DeleteAllowanceConfirmation').DeleteAllowanceConfirmation,
   InviteAChild: () => require('@/screens/family/invitations/InviteAChild').InviteAChild,
   InvitationSent: () => require('@/screens/family/invitations/InvitationSent').InvitationSent,
   InvitationCancelled: () => require('@/screens/family/invitations/InvitationCancelled').InvitationCancelled,

@@ -10,10 +10,16 @@ export const AllowanceNavigator = () => (
     screens={[
       {route: 'ViewAllowance', screen: signedIn.ViewAllowance},
       {route: 'SetAllowance', screen: signedIn.SetAllowance, bare: true},
-      {route: 'SetAllowanceAfterConfirm', screen: signedIn.SetAllowanceAfterConfirm, gesture: false},
+      {
+        route: 'SetAllowanceAfterConfirm',
+        screen: signedIn.SetAllowanceAfterConfirm,
+        header: noBack,
+        gesture: false,
+      },
       {
         route: 'DeleteAllowanceConfirmation',
         screen: signedIn.DeleteAllowanceConfirmation,
+        header: noBack,
         gesture: false,
       },
     ]}

@@ -36,7 +36,7 @@ const OneScreen = ({isHidden, children}: PropsWithChildren<Visibility>) => {
   const header = {navigation, route, options} as StackHeaderProps
   return render(
     <View style={[styles.stack, isHidden && styles.hidden]}>
-      <View style={styles.header}>
+      <View style={styles.header} pointerEvents="box-none">
         <NavigationProvider navigation={navigation} route={route}>
           {options.header ? options.header(header) : <Header {...header} />}
         </NavigationProvider>

@@ -1,0 +1,29 @@
+import {SuccessCard} from '@/components/cards/SuccessCard'
+import {KeyboardAwareScrollViewContainer} from '@/components/containers'
+import {nickNameOrFirstName} from '@/core/format/names'
+import {Text} from '@/design-system/components/Text'
+import {navigate} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {useAppSelector} from '@/store/hooks'
+import {getChildById} from '@/store/members/selectors'
+
+export const DeleteAllowanceConfirmation = () => {
+  const {childMemberId} = useScreenParams('DeleteAllowanceConfirmation')
+  const child = useAppSelector((state) => getChildById(state, childMemberId))
+
+  return (
+    <KeyboardAwareScrollViewContainer>
+      <SuccessCard
+        iconSource="trashCan"
+        title="Allowance Deleted"
+        paragraph={
+          <Text variant="body1-book" textAlign="center">
+            We'll let <Text variant="body1-bold">{nickNameOrFirstName(child)}</Text> know their weekly
+            allowance has been deleted.
+          </Text>
+        }
+        buttonProps={{label: 'Back to Earn', onPress: () => navigate('AppTabNavigator')}}
+      />
+    </KeyboardAwareScrollViewContainer>
+  )
+}

@@ -1,0 +1,39 @@
+import {ButtonAmounts} from '@/components/amounts/ButtonAmounts'
+import {SubmitButton} from '@/components/SubmitButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm, useFormState} from '@/core/form/Form'
+import {nickNameOrFirstName} from '@/core/format/names'
+import {Text} from '@/design-system/components/Text'
+import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import {useAppSelector} from '@/store/hooks'
+import type {AllowanceStepProps} from './SetAllowance'
+import {SetAllowanceAmountCardValidationSchema} from './SetAllowanceAmountCardValidationSchema'
+
+/** The amount starts empty, also when there is an allowance already. */
+export const SetAllowanceAmountCard = ({childData, addToFormData, goToNextPage}: AllowanceStepProps) => {
+  const transferLimits = useAppSelector(getTransferLimitsConfig)
+  const form = useForm({
+    initialValues: {amount: 0},
+    schema: SetAllowanceAmountCardValidationSchema({transferLimits}),
+    onSubmit: (values) => {
+      addToFormData(values)
+      goToNextPage()
+    },
+  })
+  const {amount, error} = useFormState(form, ({values, errors}) => ({
+    amount: values.amount,
+    error: errors.amount,
+  }))
+
+  return (
+    <Form form={form}>
+      <ZuntoCard m={10} p={30}>
+        <Text variant="h2" accessibilityRole="header" textAlign="center" mb={30}>
+          Set weekly allowance for {nickNameOrFirstName(childData)}
+        </Text>
+        <ButtonAmounts large error={error} onChange={(amount) => form.setValue('amount', amount)} />
+        <SubmitButton mt={10} label="Next" disabled={!amount} />
+      </ZuntoCard>
+    </Form>
+  )
+}

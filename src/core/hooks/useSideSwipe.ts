@@ -1,5 +1,10 @@
 import {useLayoutEffect, useState} from 'react'
-import {PanResponder, type GestureResponderEvent, type PanResponderGestureState} from 'react-native'
+import {
+  PanResponder,
+  type GestureResponderEvent,
+  type PanResponderGestureState,
+  type ViewStyle,
+} from 'react-native'
 
 const SMALLEST_SWIPE = 50
 const TOUCH_SLOP = 12
@@ -29,9 +34,12 @@ const createSwipe = () => {
   }
 }
 
-/** Handlers for a view over which a finger may be swiped to one side; a row beneath isn't pressed by that. */
+/** Else a browser takes the swipe for one through its history. */
+const style = {touchAction: 'pan-y'} as ViewStyle
+
+/** For a view over which a finger may be swiped to one side; a row beneath isn't pressed by that. */
 export const useSideSwipe = (onSwipe: (to: Side) => void) => {
   const [{panHandlers, listen}] = useState(createSwipe)
   useLayoutEffect(() => listen(onSwipe), [listen, onSwipe])
-  return panHandlers
+  return {...panHandlers, style}
 }

@@ -1,5 +1,5 @@
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import {KeyboardAwareScrollViewContainer} from '@/components/containers'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
@@ -12,7 +12,7 @@ export const DeleteAllowanceConfirmation = () => {
   const child = useAppSelector((state) => getChildById(state, childMemberId))
 
   return (
-    <KeyboardAwareScrollViewContainer>
+    <KeyboardAwareScroll>
       <SuccessCard
         iconSource="trashCan"
         title="Allowance Deleted"
@@ -24,6 +24,6 @@ export const DeleteAllowanceConfirmation = () => {
         }
         buttonProps={{label: 'Back to Earn', onPress: () => navigate('AppTabNavigator')}}
       />
-    </KeyboardAwareScrollViewContainer>
+    </KeyboardAwareScroll>
   )
 }

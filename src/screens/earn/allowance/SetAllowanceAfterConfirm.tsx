@@ -1,5 +1,5 @@
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import {ScrollView} from '@/components/containers'
+import {ScrollView} from 'react-native'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
 import {navigate, replace} from '@/navigation/navigation'

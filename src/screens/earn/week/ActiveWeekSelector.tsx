@@ -35,11 +35,11 @@ interface ArrowProps {
 const Arrow = ({source, label, canGo, isAnimating, onPress}: ArrowProps) => (
   <TouchableBox
     accessibilityLabel={label}
-    disabled={!canGo || isAnimating}
-    aria-disabled={!canGo}
+    disabled={!canGo}
     activeOpacity={0.4}
     p={12}
-    onPress={onPress}
+    // Stays the same to look at while the weeks slide.
+    onPress={isAnimating ? undefined : onPress}
   >
     <Image source={canGo ? source : `${source}Disabled`} width={20} height={20} />
   </TouchableBox>

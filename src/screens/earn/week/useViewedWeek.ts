@@ -16,7 +16,7 @@ export const useViewedWeek = (childMemberId: string) => {
   const nextPayoutDate = useAppSelector(selectNextPayoutDate)
   /** Absent on the active week, which moves on with the next pay day. */
   const [pastPayoutDate, setPastPayoutDate] = useState<Moment>()
-  const [isAnimating, setAnimating] = useState(true)
+  const [isAnimating, setAnimating] = useState(false)
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
   const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
 
@@ -30,19 +30,15 @@ export const useViewedWeek = (childMemberId: string) => {
         : fetchActiveWeek(childMemberId),
     )
 
-  const fetchAndUnlock = (payoutDate: Moment) => {
+  const handleScrollTo = (payoutDate: Moment) => {
     void fetchWeek(payoutDate)
+    setPastPayoutDate(weeksBetween(payoutDate, nextPayoutDate) > 0 ? payoutDate : undefined)
+    setAnimating(true)
     clearTimeout(lock.current)
     lock.current = setTimeout(() => setAnimating(false), WEEK_CHANGE_LOCK)
   }
 
-  const handleScrollTo = (payoutDate: Moment) => {
-    setPastPayoutDate(weeksBetween(payoutDate, nextPayoutDate) > 0 ? payoutDate : undefined)
-    setAnimating(true)
-    fetchAndUnlock(payoutDate)
-  }
-
-  const begin = useEffectEvent(() => fetchAndUnlock(nextPayoutDate))
+  const begin = useEffectEvent(() => void fetchWeek(nextPayoutDate))
   const showActiveWeek = useEffectEvent(() => handleScrollTo(nextPayoutDate))
   useEffect(() => {
     begin()

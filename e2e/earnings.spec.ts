@@ -1,0 +1,201 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import type {Recipe} from './support/SandboxWorld'
+import {expect, test} from './support/test'
+
+const tab = (page: Page) => page.getByRole('tab', {name: 'Earn'})
+const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
+const previous = (page: Page) => page.getByRole('button', {name: 'Previous week'})
+const next = (page: Page) => page.getByRole('button', {name: 'Next week'})
+const refresh = (page: Page) => page.getByRole('button', {name: 'Refresh'}).press('Enter')
+/** A finger drawn sideways over the week's own cards. */
+const swipe = async (page: Page, from: number, to: number) => {
+  const devtools = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    devtools.send('Input.dispatchTouchEvent', {type, touchPoints: x === undefined ? [] : [{x, y: 600}]})
+  await touch('touchStart', from)
+  for (let step = 1; step <= 6; step += 1) await touch('touchMove', from + ((to - from) * step) / 6)
+  await touch('touchEnd')
+}
+
+const THIS_WEEK = "THIS WEEK'S EARNINGS"
+
+const openEarn = async (page: Page) => {
+  await tab(page).click()
+  await expect(heading(page, THIS_WEEK)).toBeVisible()
+}
+
+test.beforeEach(({page}) =>
+  rememberOnDevice(page, {
+    shownParentEarnOnboardingInterstitial: true,
+    shownChildEarnOnboardingInterstitial: true,
+  }),
+)
+
+const kids = (now: string): Recipe => ({
+  now,
+  hasHistory: false,
+  parent: {balance: '100.00'},
+  children: [
+    {
+      firstName: 'Noah',
+      balance: '0.00',
+      allowance: '10.00',
+      createdAt: '2026-02-20T15:00:00.000Z',
+      tasks: [
+        {name: 'Wash the car', payoutAmount: '5.00'},
+        {name: 'Feed Biscuit', payoutAmount: '4.50', days: [0, 6], doneOn: [0]},
+      ],
+    },
+    {firstName: 'Maya', tasks: [{name: 'Make your bed', payoutAmount: '2.00'}]},
+  ],
+})
+
+test.describe('in an ordinary week', () => {
+  // A Wednesday.
+  test.use({recipe: kids('2026-03-04T15:00:00.000Z')})
+
+  test('a child ticks a task off and on, and the parent sees it', async ({page, world, signIn, browser}) => {
+    await signIn(page, 'Noah')
+    await openEarn(page)
+    await expect(page.getByText('$19.50')).toBeVisible()
+    await expect(page.getByText('Feed Biscuit\n2 of 2')).toBeVisible()
+    const box = page.getByRole('checkbox', {name: 'Wash the car is done'})
+    const ticks = () => world.requests(undefined, 'PUT')
+
+    await world.nextAnswer({method: 'PUT', path: '/task-instances/:id', status: 500})
+    await box.click()
+    await expect(box).toBeHidden()
+    await expect(box).toBeVisible()
+    await expect(box).not.toBeChecked()
+
+    await world.nextAnswer({method: 'PUT', path: '/task-instances/:id', delay: 500})
+    await box.dblclick()
+    await expect(box).toBeChecked()
+    expect(await ticks()).toHaveLength(2)
+
+    const parents = await browser.newContext({...test.info().project.use, hasTouch: true})
+    await parents.addCookies(await page.context().cookies())
+    const other = await parents.newPage()
+    await rememberOnDevice(other, {shownParentEarnOnboardingInterstitial: true})
+    await signIn(other, 'Claire')
+    await openEarn(other)
+    await expect(heading(other, 'DONE')).toBeVisible()
+    await expect(other.getByRole('checkbox')).toHaveCount(0)
+    await expect(other.getByText('$5.00', {exact: true})).toBeVisible()
+
+    await box.click()
+    await expect(box).not.toBeChecked()
+    await expect(other.getByText('$5.00', {exact: true})).toBeVisible()
+    await tab(other).click()
+    await expect(other.getByText('$5.00', {exact: true})).toBeHidden()
+    await parents.close()
+  })
+
+  test('a parent turns to past weeks by press or swipe, as far back as the child came', async ({
+    page,
+    signIn,
+  }) => {
+    await signIn(page, 'Claire')
+    await openEarn(page)
+    await expect(next(page)).toBeDisabled()
+    await previous(page).dblclick()
+    await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
+    await expect(page.getByText('Total Earnings')).toBeInViewport()
+    await page.waitForTimeout(600)
+    await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
+    await previous(page).click()
+    await expect(heading(page, 'FEBRUARY 14 - 21')).toBeVisible()
+    await expect(previous(page)).toBeDisabled()
+
+    await page.waitForTimeout(600)
+    await swipe(page, 300, 80)
+    await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
+    await page.waitForTimeout(600)
+    await swipe(page, 300, 80)
+    await expect(heading(page, THIS_WEEK)).toBeVisible()
+    const allowance = page.getByText('Weekly Allowance')
+    await expect(allowance).toBeInViewport()
+    await page.waitForTimeout(600)
+    await swipe(page, 80, 300)
+    await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
+    await tab(page).click()
+    await expect(allowance).toBeInViewport()
+  })
+})
+
+test.describe('on pay day', () => {
+  // Friday evening in Toronto.
+  test.use({recipe: kids('2026-03-07T01:00:00.000Z')})
+
+  test('every child’s week waits until it is settled, and goes on with the next refresh', async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    const waiting = heading(page, "We're Working on It")
+    await signIn(page, 'Claire')
+    await openEarn(page)
+    await expect(page.getByText('Wash the car')).toBeVisible()
+
+    await world.clock.set('2026-03-07T05:30:00.000Z')
+    await signIn(page, 'Claire')
+    await openEarn(page)
+    await expect(waiting).toBeVisible()
+
+    await world.raise('pay-day')
+    await refresh(page)
+    await expect(waiting).toBeHidden()
+    await expect(heading(page, THIS_WEEK)).toBeVisible()
+    await expect(page.getByText('on Sat, March 14')).toBeVisible()
+
+    await previous(page).click()
+    await expect(heading(page, 'FEBRUARY 28 - MARCH 7')).toBeVisible()
+    await expect(page.getByText('$10.00', {exact: true}).last()).toBeVisible()
+    await expect(heading(page, 'INCOMPLETE')).toBeVisible()
+    await expect(page.getByText('Wash the car')).toBeVisible()
+  })
+})
+
+for (const {when, now, weeks, timezoneId = 'America/Toronto'} of [
+  {
+    when: 'after the clocks have changed',
+    now: '2026-03-17T15:00:00.000Z',
+    weeks: ['MARCH 7 - 14', 'FEBRUARY 28 - MARCH 7'],
+  },
+  {
+    when: 'after they have changed back',
+    now: '2026-11-10T15:00:00.000Z',
+    weeks: ['OCTOBER 31 - NOVEMBER 7', 'OCTOBER 24 - 31'],
+  },
+  {
+    when: 'in a new year',
+    now: '2027-01-06T15:00:00.000Z',
+    weeks: ['DECEMBER 26 - JANUARY 2', 'DECEMBER 19 - 26'],
+  },
+  {
+    when: 'on a device that is a day ahead',
+    now: '2026-03-17T15:00:00.000Z',
+    weeks: ['MARCH 7 - 14', 'FEBRUARY 28 - MARCH 7'],
+    timezoneId: 'Pacific/Auckland',
+  },
+]) {
+  test.describe(when, () => {
+    test.use({timezoneId, recipe: {name: 'family', now, timeZone: 'America/Toronto'}})
+
+    test('each past week has its own earnings', async ({page, world, signIn}) => {
+      const {memberId} = await world.account('Noah')
+      await signIn(page, 'Claire')
+      await openEarn(page)
+      for (const week of weeks) {
+        await previous(page).click()
+        await expect(heading(page, week)).toBeVisible()
+        await expect(heading(page, 'DONE')).toBeVisible()
+        // The task of each week's first day was due in the week that the heading names.
+        const first = week.split(' - ')[0]
+        await expect(page.getByText(new RegExp(`Due ${first}`, 'i')).first()).toBeVisible()
+      }
+      expect(await world.requests(`/users/${memberId}/payout-child-results`)).toHaveLength(weeks.length)
+    })
+  })
+}

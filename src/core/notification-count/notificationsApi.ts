@@ -1,9 +1,10 @@
 import {apiClient} from '@/store/http/client'
+import {requireList} from '@/store/http/shape'
 
 export const NOTIFICATION_PAGE_SIZE = 10
 
-export const getNotificationPage = async <Notification>(page: number) =>
-  (await apiClient.get<Notification[]>('/notifications', {params: {page}})).data
+export const getNotificationPage = async <Notification extends object>(page: number) =>
+  requireList<Notification>((await apiClient.get('/notifications', {params: {page}})).data)
 
 export const getNotificationUnreadCount = async () =>
   (await apiClient.get<number>('/notifications/unread')).data

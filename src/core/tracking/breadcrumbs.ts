@@ -1,6 +1,6 @@
 import {errorTracking} from '@/platform/errorTracking'
+import {harmlessFields} from './harmless'
 import type {PlainRecord} from './plainRecord'
-import {redactPayload} from './redact'
 
 export const sentry_tags = {
   MEMBER_ID: 'memberId',
@@ -30,13 +30,13 @@ export const addNetworkBreadcrumb = (isConnected?: boolean | null) =>
     level: 'info',
   })
 
-/** Secrets are taken out here, whoever calls. */
+/** Names, balances and birth dates stay behind, whoever calls. */
 export const addStoreActionBreadcrumb = (type: string, payload?: unknown) =>
   errorTracking.addBreadcrumb({
     category: 'store_action',
     message: type,
     level: 'debug',
-    data: redactPayload(type, payload) as PlainRecord | undefined,
+    data: harmlessFields(payload),
   })
 
 export const addAppStateBreadcrumb = (state: string) =>

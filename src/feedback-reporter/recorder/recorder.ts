@@ -1,4 +1,5 @@
 import type {Action, StoreEnhancer} from 'redux'
+import {shapeOf} from '@/core/tracking/harmless'
 import {redact, redactPayload} from '@/core/tracking/redact'
 
 type Options = {
@@ -16,7 +17,7 @@ let previousTape: Tape | undefined
 let tape: Tape = {actions: []}
 let latestState: unknown = {}
 
-/** Copies without secrets, because a report leaves the device. The live action and state stay as they are. */
+/** Without secrets, which nothing may keep. The live action and state stay as they are. */
 const record = (action: Action, state: unknown, nextState: unknown) => {
   if (tape.actions.length === TAPE_LENGTH) {
     previousTape = tape
@@ -45,12 +46,18 @@ export const createRecordingEnhancer =
       return nextState
     }, preloadedState)
 
-/** Two texts of JSON within one: the recorded actions, oldest first, and the state they began with. */
+/**
+ * Two texts of JSON within one: the recorded actions, oldest first, and the state they began with. A report leaves the
+ * device, so of both only the shape goes.
+ */
 export const getExportContent = () => {
   const {firstState} = previousTape ?? tape
   const actions = [...(previousTape?.actions ?? []), ...tape.actions]
   if (actions.length === 0) return undefined
-  return JSON.stringify({payload: JSON.stringify(actions), preloadedState: JSON.stringify(firstState)})
+  return JSON.stringify({
+    payload: JSON.stringify(shapeOf(actions)),
+    preloadedState: JSON.stringify(shapeOf(firstState)),
+  })
 }
 
-export const getCurrentStoreState = () => redact(latestState)
+export const getCurrentStoreState = () => shapeOf(redact(latestState))

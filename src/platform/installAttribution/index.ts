@@ -1,3 +1,4 @@
+import {reportFirst} from '../errorTracking/reportFirst'
 import type {CreateInstallAttribution} from './types'
 
 export type {CreateInstallAttribution, InstallAttribution} from './types'
@@ -16,8 +17,9 @@ export const createInstallAttribution: CreateInstallAttribution = ({devKey, appI
     ({success}) => onStarted?.({success}),
     (error: unknown) => onStarted?.({error}),
   )
+  const report = reportFirst()
   const send = (call: (client: Client) => unknown) =>
-    void started?.then(({client}) => call(client)).catch(() => {})
+    void started?.then(({client}) => call(client)).catch(report)
   return {
     trackEvent: (name, properties) => send((client) => client.logEvent(name, properties)),
     setUser: (userId, traits) =>

@@ -1,5 +1,6 @@
 import {getRandomValues} from 'expo-crypto'
 import type {JsonMap, SegmentClient} from '@segment/analytics-react-native'
+import {reportFirst} from '../errorTracking/reportFirst'
 import type {CreateProductAnalytics} from './types'
 
 export type {CreateProductAnalytics, ProductAnalytics} from './types'
@@ -13,8 +14,9 @@ async function load(writeKey: string): Promise<SegmentClient> {
 
 export const createProductAnalytics: CreateProductAnalytics = (writeKey, onReady) => {
   const client = writeKey ? load(writeKey) : undefined
-  const send = (call: (client: SegmentClient) => Promise<void>) => void client?.then(call).catch(() => {})
-  if (onReady) void client?.then(onReady).catch(() => {})
+  const report = reportFirst()
+  const send = (call: (client: SegmentClient) => Promise<void>) => void client?.then(call).catch(report)
+  if (onReady) void client?.then(onReady).catch(report)
   return {
     trackEvent: (name, properties) => send((loaded) => loaded.track(name, properties as JsonMap)),
     trackIdentity: (userId, traits) => send((loaded) => loaded.identify(userId, traits as JsonMap)),

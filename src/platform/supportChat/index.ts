@@ -1,4 +1,5 @@
 import {Platform} from 'react-native'
+import {reportFirst} from '../errorTracking/reportFirst'
 import type {SupportChat} from './types'
 
 export type {ChatUser, SupportChat} from './types'
@@ -13,8 +14,10 @@ async function load(apiKey: string, appId: string): Promise<Client> {
   return loaded
 }
 
+const report = reportFirst()
+
 async function ask(call: (client: Client) => Promise<unknown>): Promise<void> {
-  await client?.then(call).catch(() => {})
+  await client?.then(call).catch(report)
 }
 
 export const supportChat: SupportChat = {

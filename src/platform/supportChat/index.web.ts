@@ -1,3 +1,4 @@
+import {reportFirst} from '../errorTracking/reportFirst'
 import type {SupportChat} from './types'
 
 export type {ChatUser, SupportChat} from './types'
@@ -17,13 +18,15 @@ const load = () =>
     throw error
   }))
 
+const report = reportFirst()
+
 /** The messenger is fetched when somebody first uses it. */
 async function ask(call: (client: Client, appId: string) => unknown): Promise<void> {
   if (!appId) return
   const id = appId
   await load()
     .then((loaded) => call(loaded, id))
-    .catch(() => {})
+    .catch(report)
 }
 
 export const supportChat: SupportChat = {

@@ -1,5 +1,5 @@
-import {isPlainRecord} from '@/core/tracking/plainRecord'
 import {apiClient} from '../http/client'
+import {requireRecord} from '../http/shape'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import type {AppConfig} from './types'
@@ -11,9 +11,7 @@ export const getAppConfig = (): AppThunk<Promise<Outcome<Partial<AppConfig>>>> =
     dispatch,
     {type: 'APP_CONFIG/GET_CONFIG', errorOf: wholeFailure},
     async () => {
-      const {data} = await apiClient.get<Partial<AppConfig>>('/config')
-      if (!isPlainRecord(data)) throw new Error('The configuration is not a record')
-      return data
+      return requireRecord<Partial<AppConfig>>((await apiClient.get('/config')).data)
     },
     (data) => ({payload: {data}}),
   )

@@ -3,6 +3,7 @@ import {device} from '@/platform/device'
 import {isFeatureFlagSet} from '../appConfig/isFeatureFlagSet'
 import {getFeatureFlags} from '../appConfig/selectors'
 import {apiClient} from '../http/client'
+import {requireRecord} from '../http/shape'
 import {changeInFamily} from '../members/changeInFamily'
 import {getCurrentUserMemberId, getMemberById} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
@@ -140,7 +141,7 @@ export const getCardDetails =
         const holder = getMemberById(state, memberId ?? getCurrentUserMemberId(state))
         if (!holder) throw new Error('The card’s holder is unknown')
         accountId = getCardByMemberId(state, holder.memberId)?.accountId
-        return (await apiClient.get<CardDetails>('/cards/details')).data
+        return requireRecord<CardDetails>((await apiClient.get('/cards/details')).data)
       },
       (cardDetails) => ({payload: {accountId, cardDetails}}),
     )

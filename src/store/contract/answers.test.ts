@@ -6,6 +6,8 @@ import {selectActiveEarnScreenData} from '../earn/weekSelectors'
 import {getMembers} from '../members/actions'
 import type {Outcome} from '../requests/serverAction'
 import {loginUser} from '../session/actions'
+import {getSubscription} from '../subscription/actions'
+import {getCurrentUsersTransactions} from '../transactions/actions'
 import type {AppThunk} from '../types'
 import {makeFamily, type Family} from './family'
 import {runSandbox} from './runSandbox'
@@ -133,4 +135,20 @@ test.each<[string, string, (family: Family) => AppThunk<Promise<Outcome<unknown>
   intercept(path, (body) => JSON.stringify({...JSON.parse(body), [field]: null}))
   expect(await family.store.dispatch(move(family))).toMatchObject({ok: true})
   expect(getBalance(family.state())).not.toBe(before)
+})
+
+test.each<[string, (family: Family) => AppThunk<Promise<Outcome<unknown>>>, unknown]>([
+  ['/users', () => getMembers(), []],
+  ['/users', () => getMembers(), undefined],
+  ['/billings', () => getSubscription(), {message: 'Later'}],
+  ['/users/:id/task-payouts/active', ({id}) => getActiveTaskPayouts(id('Noah')), {}],
+  ['/transactions', () => getCurrentUsersTransactions(), [null]],
+])('an odd answer from %s counts as none', async (path, read, body) => {
+  const family = await signIn('Claire')
+  await family.settle()
+  const {requests: _before, ...before} = family.state()
+  family.world.nextAnswers.push({path, status: 200, body, times: 1})
+  expect((await family.store.dispatch(read(family))).ok).toBe(false)
+  const {requests: _after, ...after} = family.state()
+  expect(after).toEqual(before)
 })

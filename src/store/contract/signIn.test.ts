@@ -91,16 +91,16 @@ test('a parent who isn’t set up is stored together with the sign-in, and nothi
 })
 
 test.each([
-  ['can’t be loaded', {status: 0}, 3],
-  ['comes without its member', {status: 200, body: []}, 1],
-])('a family that %s costs nobody a second card', async (_how, answer, known) => {
+  ['can’t be loaded', {status: 0}],
+  ['comes without its member', {status: 200, body: []}],
+])('a family that %s is asked for again, and costs nobody a second card', async (_how, answer) => {
   const family = open()
   family.world.nextAnswers.push({method: 'GET', path: '/users', times: 1, ...answer})
   expect(await signIn(family)).toMatchObject({ok: true})
   expect(calls(family)).not.toContain('POST /cards')
   await waitFor(() => expect(family.state().requests.loading).toEqual([]))
   expect(errors(family)).toEqual([])
-  expect(Object.keys(family.state().members)).toHaveLength(known)
+  expect(Object.keys(family.state().members)).toHaveLength(3)
   expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
 })
 

@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js'
 import {batch} from '../batch'
 import {apiClient} from '../http/client'
+import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
 import {setChildAllowanceId} from '../members/childSetters'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
@@ -15,7 +16,7 @@ export const fetchUpcomingPayments =
     track(
       dispatch,
       {type: 'UPCOMING_PAYMENTS/GET_UPCOMING_PAYMENTS', requestId, errorOf: wholeFailure},
-      async () => (await apiClient.get<UpcomingPayment[]>('/transactions/upcoming')).data,
+      async () => requireList<UpcomingPayment>((await apiClient.get('/transactions/upcoming')).data),
       (upcomingPayments) => ({upcomingPayments}) as object,
     )
 
@@ -43,12 +44,10 @@ export const getChildAllowance =
       dispatch,
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
-        const {data} = await apiClient.get<Allowance | undefined>(path`/users/${memberId}/allowance`)
-        storeAllowance(dispatch, {memberId, requestId}, data || undefined, {
-          type: `${type}_SUCCESS`,
-          payload: {},
-        })
-        return data || undefined
+        const {data} = await apiClient.get(path`/users/${memberId}/allowance`)
+        const allowance = data ? requireRecord<Allowance>(data) : undefined
+        storeAllowance(dispatch, {memberId, requestId}, allowance, {type: `${type}_SUCCESS`, payload: {}})
+        return allowance
       },
       () => false,
     )

@@ -1,6 +1,7 @@
 import {dateFormats, formatDate, moment, type Moment} from '@/core/format/dates'
 import {batch} from '../batch'
 import {apiClient} from '../http/client'
+import {requireList} from '../http/shape'
 import {path} from '../http/path'
 import {
   addCreatedTaskPayoutId,
@@ -38,7 +39,7 @@ export const getActiveTaskPayouts =
       async () => {
         const address = isChild ? '/task-payouts/active' : path`/users/${memberId}/task-payouts/active`
         const {taskInstances, taskTemplates, taskPayouts, result} = normaliseEarn(
-          (await apiClient.get(address)).data,
+          requireList((await apiClient.get(address)).data),
           taskPayoutSchema,
         )
         batch(() => {
@@ -70,7 +71,7 @@ export const getPayoutChildResultsForPreviousPayoutDate =
       async () => {
         const address = isChild ? '/payout-child-results' : path`/users/${memberId}/payout-child-results`
         const {allowances, taskInstances, taskTemplates, taskPayouts, payoutChildResults, result} =
-          normaliseEarn((await apiClient.get(address, {params})).data, payoutChildResultSchema)
+          normaliseEarn(requireList((await apiClient.get(address, {params})).data), payoutChildResultSchema)
         batch(() => {
           dispatch(addChildAllowance(allowances))
           dispatch(setTaskInstances({taskInstances}))

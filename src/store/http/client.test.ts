@@ -94,6 +94,25 @@ test.each<[string, Reply]>([
   expect((await apiClient.get('/cards/balance')).data).toBe(3)
 })
 
+test('a good answer counts, though it was to be read again and that failed', async () => {
+  answerWith(async ({path}) => {
+    if (path !== '/cards/balance') return {status: 200}
+    if (sent.length > 1) return 'offline'
+    await apiClient.post('/cards/transfer')
+    return {status: 200, body: 'balance'}
+  })
+  expect((await apiClient.get('/cards/balance')).data).toBe('balance')
+})
+
+test('a question changes nothing, so nothing is read again for it', async () => {
+  answerWith(async ({path}) => {
+    if (path === '/cards/balance') await apiClient.ask('/users/email-exists', {})
+    return {status: 200}
+  })
+  await apiClient.get('/cards/balance')
+  expect(sent).toHaveLength(2)
+})
+
 test('a session is renewed as itself, whoever has signed in in another tab', async () => {
   await secureStore.set(REFRESH_TOKEN_KEY, 'of somebody else')
   answerWith(expired)
@@ -147,22 +166,40 @@ test.each<[string, Reply | Promise<Reply>]>([
   expect(await failureOf(apiClient.get('/cards/details'))).toBeInstanceOf(RequestFailure)
 })
 
-test('a server that says nothing for a minute is out of reach, but not because the phone slept', async () => {
+test.each([
+  ['at all', 60, undefined],
+  ['after a sign of life', 59 + 60, 59_000],
+])(
+  'a server that says nothing %s for a minute is out of reach, but not because the phone slept',
+  async (_, seconds, firstSign) => {
+    jest.useFakeTimers()
+    const aborted = jest.fn()
+    globalThis.fetch = (_address, init) => {
+      const silence = new Promise<never>((__, reject) =>
+        init?.signal?.addEventListener('abort', () => {
+          aborted()
+          reject(new Error('aborted'))
+        }),
+      )
+      const head = {ok: true, status: 200, text: () => silence} as unknown as Response
+      return firstSign ? new Promise((resolve) => setTimeout(() => resolve(head), firstSign)) : silence
+    }
+    const failure = failureOf(apiClient.get('/users'))
+    jest.setSystemTime(Date.now() + 3_600_000)
+    await jest.advanceTimersByTimeAsync((seconds - 1) * 1000)
+    expect(aborted).not.toHaveBeenCalled()
+    await jest.advanceTimersByTimeAsync(1000)
+    expect(await failure).toMatchObject({message: 'No answer arrived'})
+  },
+)
+
+test('a picture has the time that it takes over a poor connection', async () => {
   jest.useFakeTimers()
-  const aborted = jest.fn()
-  globalThis.fetch = (_address, init) =>
-    new Promise((_, reject) =>
-      init?.signal?.addEventListener('abort', () => {
-        aborted()
-        reject(new Error('aborted'))
-      }),
-    )
-  const failure = failureOf(apiClient.get('/users'))
-  jest.setSystemTime(Date.now() + 3_600_000)
-  await jest.advanceTimersByTimeAsync(59_000)
-  expect(aborted).not.toHaveBeenCalled()
-  await jest.advanceTimersByTimeAsync(1000)
-  expect(await failure).toMatchObject({message: 'No answer arrived'})
+  globalThis.fetch = () =>
+    new Promise((resolve) => setTimeout(() => resolve(new Response('"read"')), 150_000))
+  const request = apiClient.post('/idv/verify', {picture: 'x'.repeat(2_000_000)})
+  await jest.advanceTimersByTimeAsync(150_000)
+  expect((await request).data).toBe('read')
 })
 
 test('a request sent after the sign-out does not bring the session back', async () => {

@@ -1,5 +1,6 @@
-import {Config} from '@/core/config/Config'
+import {captureException} from '@/core/tracking/breadcrumbs'
 import {RequestFailure} from './RequestFailure'
+import {send, type Answer, type Request, type RequestOptions} from './send'
 import {
   countSignOuts,
   getBearer,
@@ -10,86 +11,6 @@ import {
   replaceRefreshToken,
   setToken,
 } from './tokens'
-
-type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
-
-interface RequestOptions {
-  params?: Record<string, string | number | boolean | undefined>
-}
-
-export interface Answer<Data> {
-  data: Data
-  status: number
-}
-
-interface Request extends RequestOptions {
-  method: Method
-  path: string
-  body?: unknown
-}
-
-const addressOf = ({path, params = {}}: Request) => {
-  const given = Object.entries(params).filter(([, value]) => value !== undefined)
-  const query = new URLSearchParams(given.map(([key, value]) => [key, String(value)])).toString()
-  const origin = (Config.ORIGIN ?? '').replace(/\/$/, '')
-  return `${origin}/${path.replace(/^\//, '')}${query ? `?${query}` : ''}`
-}
-
-const read = (text: string): {isJson: boolean; data: unknown} => {
-  if (text === '') return {isJson: true, data: undefined}
-  try {
-    return {isJson: true, data: JSON.parse(text)}
-  } catch {
-    return {isJson: false, data: text}
-  }
-}
-
-/** An iPhone gives up after about as long; an Android phone would wait for ever, and whoever signs in with it. */
-const LONGEST_WAIT = 60
-
-/** Counts seconds while the application runs: when a phone wakes up, the answer may be waiting to be read. */
-const watchSilence = (giveUp: () => void) => {
-  let seconds = 0
-  const timer = setInterval(() => {
-    seconds += 1
-    if (seconds === LONGEST_WAIT) giveUp()
-  }, 1000)
-  return () => clearInterval(timer)
-}
-
-const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
-  const {method, body} = request
-  const headers: Record<string, string> = {
-    'Cache-Control': 'no-cache',
-    'Content-Type': 'application/json',
-    'X-Requested-With': 'XMLHttpRequest',
-  }
-  if (bearer) headers.authorization = bearer
-  const patience = new AbortController()
-  const stopWatching = watchSilence(() => patience.abort())
-  let answer: Response
-  let text: string
-  try {
-    answer = await fetch(addressOf(request), {
-      method,
-      headers,
-      signal: patience.signal,
-      body: body === undefined ? undefined : JSON.stringify(body),
-      credentials: 'include',
-    })
-    text = await answer.text()
-  } catch {
-    // The platform's own error may quote the whole request.
-    throw new RequestFailure('No answer arrived')
-  } finally {
-    stopWatching()
-  }
-  const {status} = answer
-  const {isJson, data} = read(text)
-  if (!answer.ok) throw new RequestFailure(`The request failed with status ${status}`, {status, data})
-  if (!isJson) throw new RequestFailure('The answer is not JSON')
-  return {data: data as Data, status}
-}
 
 /** Signs the member out on this device; handed in by the session, which itself needs the client. */
 let signOutLocally: () => Promise<unknown> = async () => undefined
@@ -112,7 +33,7 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
       await replaceRefreshToken(refreshToken, data.refreshToken)
       throw refusal
     }
-    setToken(data.accessToken, data.refreshToken).catch(() => undefined)
+    setToken(data.accessToken, data.refreshToken).catch(captureException)
     return await dispatch<Data>(request)
   } catch (failure) {
     // Whoever signed out meanwhile stays signed out.
@@ -144,7 +65,7 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
   } catch (failure) {
     if (!(failure instanceof RequestFailure) || failure.response?.status !== 401) throw failure
     if (request.path.endsWith('/login')) {
-      await removeToken().catch(() => undefined)
+      await removeToken().catch(captureException)
       throw failure
     }
     // With nobody signed in, only a sign-in may use the token that the device still holds.
@@ -165,11 +86,19 @@ const change = <Data>(request: Request) =>
     changes += 1
   })
 
-/** An answer that a change has overtaken shows balances, locks and tasks as they were, so it is asked for again. */
+/**
+ * An answer that a change has overtaken shows balances, locks and tasks as they were, so it is asked for again. When
+ * that fails, it still counts.
+ */
 const fetchLatest = async <Data>(request: Request): Promise<Answer<Data>> => {
   const changesBefore = changes
+  const signOutsBefore = countSignOuts()
   const answer = await dispatch<Data>(request)
-  return changes === changesBefore ? answer : fetchLatest(request)
+  if (changes === changesBefore) return answer
+  return fetchLatest<Data>(request).catch((failure: unknown) => {
+    if (countSignOuts() !== signOutsBefore) throw failure
+    return answer
+  })
 }
 
 /** The one way to the back end. An expired token is renewed once and the refused request sent again. */
@@ -178,6 +107,8 @@ export const apiClient = {
     fetchLatest<Data>({method: 'GET', path, ...options}),
   post: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
     change<Data>({method: 'POST', path, body, ...options}),
+  /** For what is asked with a body, and changes nothing. */
+  ask: <Data = unknown>(path: string, body: unknown) => dispatch<Data>({method: 'POST', path, body}),
   put: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
     change<Data>({method: 'PUT', path, body, ...options}),
   patch: <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>

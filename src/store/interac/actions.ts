@@ -1,5 +1,6 @@
 import {device} from '@/platform/device'
 import {apiClient} from '../http/client'
+import {requireList} from '../http/shape'
 import {path} from '../http/path'
 import {normalise, type EntitySchema} from '../normalise'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
@@ -22,7 +23,7 @@ const fetchList =
     track(
       dispatch,
       {type, errorOf: wholeFailure},
-      async () => (await apiClient.get(endpoint)).data,
+      async () => requireList((await apiClient.get(endpoint)).data),
       asData(schema),
     )
 

@@ -10,7 +10,7 @@ export const resendUserActivationEmail = async (email: string) =>
   (await apiClient.post('/users/resend-activation-code', {email})).status === 201
 
 export const validateUsersEmailExists = async (emailAddress: string) =>
-  (await apiClient.post<{exists: boolean}>('/users/email-exists', {emailAddress})).data.exists
+  (await apiClient.ask<{exists: boolean}>('/users/email-exists', {emailAddress})).data.exists
 
 export const addUserToWaitlist = async () => (await apiClient.post('/users/waitlist/user')).status === 200
 

@@ -1,4 +1,5 @@
 import {apiClient} from '../http/client'
+import {requireRecord} from '../http/shape'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import type {ReferralStatus} from './slice'
@@ -7,6 +8,6 @@ export const getReferrals = (): AppThunk<Promise<Outcome<ReferralStatus>>> => (d
   track(
     dispatch,
     {type: 'REFERRALS/GET_REFERRALS', errorOf: wholeFailure},
-    async () => (await apiClient.get<ReferralStatus>('/users/referral/status')).data,
+    async () => requireRecord<ReferralStatus>((await apiClient.get('/users/referral/status')).data),
     (data) => ({payload: {data}}),
   )

@@ -1,5 +1,6 @@
 import {batch} from '../batch'
 import {apiClient} from '../http/client'
+import {requireList} from '../http/shape'
 import {path} from '../http/path'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {setMemberTransactionIds} from '../members/setters'
@@ -26,7 +27,10 @@ const fetchTransactions =
       dispatch,
       call,
       async () => {
-        const {result, entities} = normalise((await apiClient.get(addressOf())).data, transactionSchema)
+        const {result, entities} = normalise(
+          requireList((await apiClient.get(addressOf())).data),
+          transactionSchema,
+        )
         const {transactions = {}, reactions = {}} = entities
         const {type, requestId, memberId} = call
         batch(() => {

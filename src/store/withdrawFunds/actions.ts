@@ -1,6 +1,7 @@
 import {updateCardBalance} from '../cards/actions'
 import {moveMoney} from '../cards/moveMoney'
 import {apiClient} from '../http/client'
+import {requireRecord} from '../http/shape'
 import {RequestFailure} from '../http/RequestFailure'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
@@ -28,7 +29,7 @@ export const requestWithdrawalLimitsData = (): AppThunk<Promise<Outcome<Withdraw
   track(
     dispatch,
     {type: 'WITHDRAW/REQUEST_WITHDRAWAL_LIMITS', errorOf: wholeFailure},
-    async () => (await apiClient.get<WithdrawalLimit>('/interac/withdrawals/limits')).data,
+    async () => requireRecord<WithdrawalLimit>((await apiClient.get('/interac/withdrawals/limits')).data),
     (withdrawalLimit) => ({withdrawalLimit: {...withdrawalLimit}}) as object,
   )
 

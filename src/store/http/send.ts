@@ -1,0 +1,89 @@
+import {Config} from '@/core/config/Config'
+import {readAnswerText} from '@/platform/answerText'
+import {RequestFailure} from './RequestFailure'
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
+
+export interface RequestOptions {
+  params?: Record<string, string | number | boolean | undefined>
+}
+
+export interface Answer<Data> {
+  data: Data
+  status: number
+}
+
+export interface Request extends RequestOptions {
+  method: Method
+  path: string
+  body?: unknown
+}
+
+const addressOf = ({path, params = {}}: Request) => {
+  const given = Object.entries(params).filter(([, value]) => value !== undefined)
+  const query = new URLSearchParams(given.map(([key, value]) => [key, String(value)])).toString()
+  const origin = (Config.ORIGIN ?? '').replace(/\/$/, '')
+  return `${origin}/${path.replace(/^\//, '')}${query ? `?${query}` : ''}`
+}
+
+const read = (text: string): {isJson: boolean; data: unknown} => {
+  if (text === '') return {isJson: true, data: undefined}
+  try {
+    return {isJson: true, data: JSON.parse(text)}
+  } catch {
+    return {isJson: false, data: text}
+  }
+}
+
+/** An iPhone gives up after about as long; an Android phone would wait for ever, and whoever signs in with it. */
+const LONGEST_SILENCE = 60
+
+/** Characters a second over a poor connection. Nobody tells how far an upload has come. */
+const SLOWEST_UPLOAD = 20_000
+
+/** Counts seconds while the application runs: when a phone wakes up, the answer may be waiting to be read. */
+const watchSilence = (uploaded: number, giveUp: () => void) => {
+  let left = LONGEST_SILENCE + Math.floor(uploaded / SLOWEST_UPLOAD)
+  const timer = setInterval(() => {
+    left -= 1
+    if (left === 0) giveUp()
+  }, 1000)
+  return {
+    hear: () => {
+      left = LONGEST_SILENCE
+    },
+    stop: () => clearInterval(timer),
+  }
+}
+
+/** One request and its answer. Fails when there is none, or one that says no. */
+export const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
+  const headers: Record<string, string> = {
+    'Cache-Control': 'no-cache',
+    'Content-Type': 'application/json',
+    'X-Requested-With': 'XMLHttpRequest',
+  }
+  if (bearer) headers.authorization = bearer
+  const body = request.body === undefined ? undefined : JSON.stringify(request.body)
+  const patience = new AbortController()
+  const silence = watchSilence(body?.length ?? 0, () => patience.abort())
+  let answer: Response
+  let text: string
+  try {
+    const {method} = request
+    const {signal} = patience
+    answer = await fetch(addressOf(request), {method, headers, signal, body, credentials: 'include'})
+    silence.hear()
+    text = await readAnswerText(answer, silence.hear)
+  } catch {
+    // The platform's own error may quote the whole request.
+    throw new RequestFailure('No answer arrived')
+  } finally {
+    silence.stop()
+  }
+  const {status} = answer
+  const {isJson, data} = read(text)
+  if (!answer.ok) throw new RequestFailure(`The request failed with status ${status}`, {status, data})
+  if (!isJson) throw new RequestFailure('The answer is not JSON')
+  return {data: data as Data, status}
+}

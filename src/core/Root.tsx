@@ -2,6 +2,7 @@ import {Image, StyleSheet, View} from 'react-native'
 import {images} from '@/design-system/assets/images'
 import {useFontFaces} from '@/design-system/theme/useFontFaces'
 import {metrics} from '@/design-system/theme/metrics'
+import {ScreenBoundary} from '@/navigation/broken/ScreenBoundary'
 import {withCodePush} from '@/navigation/updates/withCodePush'
 import {appVersion} from '@/platform/appVersion'
 import {touchReporters} from '@/platform/interactions'
@@ -16,7 +17,13 @@ export const Root = () => {
   return (
     <View style={styles.room}>
       <View style={styles.phone} {...touchReporters}>
-        <KeyboardRoot>{hasFonts ? <ChosenRoot /> : null}</KeyboardRoot>
+        <KeyboardRoot>
+          {hasFonts ? (
+            <ScreenBoundary>
+              <ChosenRoot />
+            </ScreenBoundary>
+          ) : null}
+        </KeyboardRoot>
         <SplashScreen>
           <Image source={images.bootSplashLogo} style={styles.logo} />
         </SplashScreen>

@@ -155,6 +155,24 @@ test('ordering a card closes to the card manager, which keeps its child', () => 
   expect(focused()).toMatchObject({name: 'ManageCards', params: {childMemberId: 'c1'}})
 })
 
+test('a screen that breaks can be tried again or left', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  let isBroken = true
+  screens.HelpScreen = () => {
+    if (isBroken) throw new Error('The screen can’t be drawn')
+    return <Text>Help is here</Text>
+  }
+  show()
+  open('SettingsStack')
+  open('HelpScreen')
+  expect(screen.getByText('Uh oh!')).toBeTruthy()
+  isBroken = false
+  press('Try Again')
+  expect(screen.getByText('Help is here')).toBeTruthy()
+  press('Back')
+  expect(focused()?.name).toBe('SettingScreen')
+})
+
 test('a task is opened by the name of its stack', () => {
   show()
   act(() => navigate('TaskDetails', {childMemberId: 'c1', taskPayoutId: 'p1'}))

@@ -2,6 +2,7 @@ import type {ComponentType} from 'react'
 import {getFocusedRouteNameFromRoute, type RouteProp} from '@react-navigation/native'
 import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack'
 import {theme, type ColorName} from '@/design-system/theme/theme'
+import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
 import type {ScreenSource} from '../registry/unbuilt'
@@ -64,7 +65,12 @@ const pageColor = (name?: ColorName) => name && {backgroundColor: theme.colors[n
 
 /** The one stack of the application: its screens slide in from the right, each under a header of its own. */
 export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => (
-  <Stack.Navigator initialRouteName={first} screenListeners={stackListeners} screenOptions={sliding}>
+  <Stack.Navigator
+    initialRouteName={first}
+    screenListeners={stackListeners}
+    screenLayout={({children}) => <ScreenBoundary>{children}</ScreenBoundary>}
+    screenOptions={sliding}
+  >
     {screens.map((screen) => (
       <Stack.Screen
         key={screen.route}

@@ -1,6 +1,7 @@
 import type {ComponentProps, ComponentType} from 'react'
 import {createStackNavigator} from '@react-navigation/stack'
 import {ModalScreen} from '@/overlays/route-modal'
+import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {fillsScreen} from '../stacks/fillsScreen'
 import {modalAnimation, noAnimation} from './transitions'
 
@@ -31,6 +32,7 @@ const keepsStackBelow: NavigatorProps['UNSTABLE_router'] = (original) => ({
 export const RootStack = ({route, getStack}: Props) => (
   <Stack.Navigator
     UNSTABLE_router={keepsStackBelow}
+    screenLayout={({children}) => <ScreenBoundary>{children}</ScreenBoundary>}
     screenOptions={{...noAnimation, headerShown: false, cardStyle: fillsScreen}}
   >
     <Stack.Screen key={route} name={route} getComponent={getStack} />

@@ -11,6 +11,7 @@ import {
   type StackRouterOptions,
 } from '@react-navigation/native'
 import type {StackHeaderProps, StackNavigationEventMap, StackNavigationOptions} from '@react-navigation/stack'
+import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
 import type {ScreenSource} from '../registry/unbuilt'
@@ -41,7 +42,9 @@ const OneScreen = ({isHidden, children}: PropsWithChildren<Visibility>) => {
           {options.header ? options.header(header) : <Header {...header} />}
         </NavigationProvider>
       </View>
-      <View style={styles.screen}>{renderScreen()}</View>
+      <View style={styles.screen}>
+        <ScreenBoundary>{renderScreen()}</ScreenBoundary>
+      </View>
     </View>,
   )
 }

@@ -28,7 +28,6 @@ const describeChild = async (page: Page, firstName: string, day: string) => {
   await field(page, 'Email').fill(addressOf(firstName))
   await field(page, 'Confirm Email').fill(addressOf(firstName))
   await field(page, 'Confirm Email').press('Enter')
-  await expect(heading(page, `Give ${firstName} the physical Zunto Smart Card`)).toBeVisible()
 }
 
 const acceptTerms = async (page: Page) => {
@@ -51,6 +50,17 @@ const getStarted = async (page: Page) => {
   await page.getByLabel('Password', {exact: true}).fill(PASSWORD)
   await button(page, 'Log In').click()
   await expect(page.getByText('$0.00').first()).toBeVisible()
+}
+
+const typeCode = async (page: Page, code: string) => {
+  await page.goto('/signin')
+  await button(page, 'Sign Up').click()
+  await page.getByRole('button', {name: /child/i}).click()
+  await button(page, 'Yes').click()
+  await button(page, 'Use Invite Code').click()
+  await page.getByLabel('Character 1 of 4').click()
+  await page.keyboard.type(code)
+  await button(page, 'Confirm').click()
 }
 
 const mailedLink = async (world: SandboxWorld, address: string) => {
@@ -105,6 +115,7 @@ test('a family starts: one child comes by the mailed link, the other by the code
 
   await openInvitation(page)
   await describeChild(page, 'Ben', '2012-11-20')
+  await expect(heading(page, 'Give Ben the physical Zunto Smart Card')).toBeVisible()
   await button(page, 'Next').click()
   await button(page, 'Send Invitation').click()
   await button(page, 'See invite code').click()
@@ -112,31 +123,171 @@ test('a family starts: one child comes by the mailed link, the other by the code
   for (const character of inviteCode)
     await expect(page.getByText(character, {exact: true}).first()).toBeVisible()
 
-  const annesPhone = await openPhone()
-  await annesPhone.goto(await mailedLink(world, 'anne@zunto.example'))
-  await expect(annesPhone.getByText('anne@zunto.example')).toBeVisible()
-  await pickDay(annesPhone, 'Month, Day, Year', '2015-03-05')
-  await button(annesPhone, 'Next').click()
-  await acceptTerms(annesPhone)
-  await getStarted(annesPhone)
+  const joinByLink = async (phone: Page) => {
+    await phone.goto(await mailedLink(world, 'anne@zunto.example'))
+    await expect(phone.getByText('anne@zunto.example')).toBeVisible()
+    await pickDay(phone, 'Month, Day, Year', '2015-03-05')
+    await button(phone, 'Next').click()
+    await acceptTerms(phone)
+    await getStarted(phone)
+  }
 
-  const bensPhone = await openPhone()
-  await bensPhone.goto('/signin')
-  await button(bensPhone, 'Sign Up').click()
-  await bensPhone.getByRole('button', {name: /child/i}).click()
-  await button(bensPhone, 'Yes').click()
-  await button(bensPhone, 'Use Invite Code').click()
-  await bensPhone.getByLabel('Character 1 of 4').click()
-  await bensPhone.keyboard.type(inviteCode)
-  await button(bensPhone, 'Confirm').click()
-  await pickDay(bensPhone, 'Month, Day, Year', '2012-11-21')
-  await expect(bensPhone.getByText('Please make sure your date of birth is entered correctly')).toBeVisible()
-  await pickDay(bensPhone, 'November 21, 2012', '2012-11-20')
-  await button(bensPhone, 'Next').click()
-  await acceptTerms(bensPhone)
-  await getStarted(bensPhone)
+  const joinByCode = async (phone: Page) => {
+    await typeCode(phone, inviteCode)
+    await pickDay(phone, 'Month, Day, Year', '2012-11-21')
+    await expect(phone.getByText('Please make sure your date of birth is entered correctly')).toBeVisible()
+    await pickDay(phone, 'November 21, 2012', '2012-11-20')
+    await button(phone, 'Next').click()
+    await acceptTerms(phone)
+    await getStarted(phone)
+  }
+
+  await Promise.all([openPhone().then(joinByLink), openPhone().then(joinByCode)])
 
   await signIn(page, 'Claire')
   for (const child of ['Anne', 'Ben'])
     await expect(card(page, child).getByRole('button', {name: 'Send money'})).toBeEnabled()
+})
+
+test('what isn’t possible is told in time, and nothing that was typed is lost', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const invite = {method: 'POST', path: '/users/child'}
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+  await openInvitation(page)
+  await describeChild(page, 'Claire', '2015-03-05')
+  await expect(page.getByText('This email is already in use.')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await field(page, 'Email').fill('anne@zunto.example')
+  await field(page, 'Confirm Email').fill('anne@zunto.example')
+  await button(page, 'Next').click()
+  await expect(page.getByRole('checkbox')).toBeVisible()
+  await button(page, 'Next').click()
+
+  const body = {type: 'MAX_CHILDREN_REACHED', message: 'Five children are enough.'}
+  await world.nextAnswer({...invite, status: 400, body, delay: 500})
+  await button(page, 'Send Invitation').click()
+  await expect(button(page, 'Back')).toBeHidden()
+  await expect(heading(page, 'Maximum Invite Reached')).toBeVisible()
+  await expect(page.getByText('Five children are enough.')).toBeVisible()
+  await button(page, 'Close').last().click()
+  await expect(button(page, 'Back')).toBeVisible()
+
+  await world.nextAnswer({...invite, losesAnswer: true})
+  await button(page, 'Send Invitation').click()
+  await expect(page.getByText('Claire has been invited to join Zunto!')).toBeVisible()
+  expect(await world.requests(invite.path)).toHaveLength(2)
+
+  const {memberId} = await world.account('anne@zunto.example')
+  await world.nextAnswer({method: 'PATCH', path: `/users/${memberId}/cancel-child-invite`, status: 500})
+  await button(page, 'Cancel Invitation').click()
+  await button(page, 'Yes').click()
+  await expect(heading(page, 'Uh oh!')).toBeVisible()
+  await button(page, 'Try Again').click()
+  await button(page, 'Cancel Invitation').click()
+  await button(page, 'Yes').click()
+  await expect(page.getByText('Your invitation to Claire has been cancelled.')).toBeVisible()
+  await button(page, 'Send New Invitation').click()
+  await expect(field(page, 'First Name')).toHaveValue('')
+})
+
+test.describe('with a child who hasn’t answered yet', () => {
+  test.use({
+    recipe: {
+      hasHistory: false,
+      children: [
+        {firstName: 'Leo', registrationStatus: 'invited', dateOfBirth: '2015-03-05', inviteCode: 'LE07'},
+      ],
+    },
+  })
+
+  test('the invitation is corrected, then cancelled', async ({page, world, signIn}) => {
+    const {memberId} = await world.account('Leo')
+    const edit = {method: 'PATCH', path: `/users/${memberId}/edit-child-invite`}
+    const cancel = {method: 'PATCH', path: `/users/${memberId}/cancel-child-invite`}
+    const save = button(page, 'Save')
+    await rememberOnDevice(page)
+    await signIn(page, 'Claire')
+    await card(page, 'Leo').getByRole('button', {name: 'Edit'}).click()
+    await expect(save).toBeDisabled()
+    await field(page, 'First Name').fill('Leo ')
+    await expect(save).toBeEnabled()
+    await field(page, 'Nickname (optional)').click()
+    await expect(save).toBeDisabled()
+
+    await field(page, 'Nickname (optional)').fill('Lion')
+    await world.nextAnswer({...edit, status: 500})
+    await save.click()
+    await button(page, 'Try Again').click()
+    await save.click()
+    await expect(card(page, 'Lion')).toBeVisible()
+    expect((await world.requests(edit.path)).map(({body}) => body)).toMatchObject([
+      {nickName: 'Lion'},
+      {firstName: 'Leo', nickName: 'Lion', dateOfBirth: '2015-03-05'},
+    ])
+
+    await card(page, 'Lion').getByRole('button', {name: 'Edit'}).click()
+    await world.nextAnswer({...cancel, status: 500})
+    await button(page, 'Cancel Invite').click()
+    await button(page, 'Yes').click()
+    await button(page, 'Try Again').click()
+    await button(page, 'Cancel Invite').click()
+    await button(page, 'Yes').click()
+    await expect(page.getByText('Your invitation to Lion has been cancelled.')).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(button(page, 'Invite a child')).toBeVisible()
+    await expect(card(page, 'Lion')).toBeHidden()
+
+    await page.goto(`/childacceptinvite/${memberId}`)
+    await expect(heading(page, 'Invitation Cancelled')).toBeVisible()
+    await button(page, 'Close').last().click()
+    await expect(button(page, 'Log In')).toBeVisible()
+  })
+
+  test('a code reaches nothing but its own check', async ({page, world}) => {
+    await passFirstLaunch(page)
+    await typeCode(page, '../?')
+    await expect(page.getByText('Please enter the correct invite code.')).toBeVisible()
+    const [last] = (await world.requests()).slice(-1)
+    expect(last.path).toMatch(/^\/users\/.*\/validate-child-invite-code$/)
+  })
+
+  test('a sign-up is left only on purpose, and made once', async ({page, world}) => {
+    const {memberId} = await world.account('Leo')
+    const accept = {method: 'POST', path: `/users/${memberId}/accept-child-invite`}
+    const body = '<div class="wrapper">Be good. <a href="https://bank.example/">More</a></div>'
+    await passFirstLaunch(page)
+    await page.goto(`/childacceptinvite/${memberId}`)
+    await pickDay(page, 'Month, Day, Year', '2015-03-05')
+    await button(page, 'Next').click()
+    await field(page, 'Create Password').fill(PASSWORD)
+    await page.goBack()
+    await expect(heading(page, 'Leave')).toBeVisible()
+    await button(page, 'No').click()
+    await expect(field(page, 'Create Password')).toHaveValue(PASSWORD)
+    await field(page, 'Re-enter your Password').fill(PASSWORD)
+    await button(page, 'Next').click()
+
+    await world.nextAnswer({method: 'GET', path: '/terms/vql/html', status: 200, body})
+    await expect(page.frameLocator('iframe').getByText('Who may use Zunto')).toBeVisible()
+    await button(page, 'I Agree, Next').click()
+    const terms = page.frameLocator('iframe').last()
+    const popup = page.waitForEvent('popup')
+    await terms.getByRole('link', {name: 'More'}).click()
+    await (await popup).close()
+
+    await world.nextAnswer({...accept, status: 500})
+    await button(page, 'I Agree, Next').click()
+    await expect(page.getByText('We were unable to create your account.')).toBeVisible()
+    await button(page, 'Close').last().click()
+    await world.nextAnswer({...accept, losesAnswer: true})
+    await button(page, 'I Agree, Next').dblclick()
+    await expect(heading(page, "You're all set!")).toBeVisible()
+    expect(await world.requests(accept.path)).toHaveLength(2)
+    await button(page, 'Get Started').click()
+    await expect(page.getByLabel('Email')).toHaveValue('leo@zunto.example')
+  })
 })

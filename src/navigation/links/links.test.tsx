@@ -18,6 +18,7 @@ const OnboardingStack = () => {
     <Screens.Navigator>
       <Screens.Screen name="SignIn" component={Blank} />
       <Screens.Screen name="ResetPassword" component={Blank} />
+      <Screens.Screen name="ChildAcceptInvitationScreen" component={Blank} />
       <Screens.Screen name="OTPErrorScreen" component={Blank} />
     </Screens.Navigator>
   )
@@ -63,6 +64,13 @@ test('a link can’t shape the header', () => {
   show('OnboardingStack')
   act(() => followLink(`${link}?headerTitle=You%20won&titlePrimaryElementOnPress=x&from=mail`))
   expect(focused()?.params).toEqual({token: 't0ken', from: 'mail'})
+})
+
+test('a link can’t put another address into an invitation', () => {
+  show('OnboardingStack')
+  act(() => followLink('zunto://childacceptinvite/child-1?email=thief@zunto.example&dateOfBirth=2015-03-05'))
+  expect(focused()?.name).toBe('ChildAcceptInvitationScreen')
+  expect(focused()?.params).toEqual({memberId: 'child-1'})
 })
 
 test('a link to nowhere is ignored', () => {

@@ -29,7 +29,7 @@ const confirmation: StackScreen = {
 const otherWaysIn: StackScreen[] = [
   {route: 'ChildSignUpStackNavigator', stack: ChildSignUpStackNavigator},
   {route: 'ParentSignUpStack', stack: ParentSignUpStack},
-  {route: 'ChildAcceptInvitationScreen', screen: signedOut.AcceptChildInvite},
+  {route: 'ChildAcceptInvitationScreen', screen: signedOut.AcceptChildInvite, background: 'grey'},
   {route: 'SessionExpired', screen: signedOut.SessionExpired},
 ]
 

@@ -1,9 +1,11 @@
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
+import {bodyOf} from '../http/RequestFailure'
 import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
 import {normalise} from '../normalise'
+import {sendOnce} from '../requests/sendOnce'
 import {freshId, track, type Outcome} from '../requests/serverAction'
 import type {AppThunk, RootState} from '../types'
 import type {
@@ -11,8 +13,9 @@ import type {
   ChildInviteRequest,
   EditChildInviteRequest,
   InviteCodeValidation,
+  InviteRefusal,
 } from './types'
-import {validateInviteCode} from '../members/userService'
+import {getInvitedChildEmail, validateInviteCode} from '../members/userService'
 
 const toMembers = (answer: unknown) =>
   (normalise(answer, memberSchema).entities.members ?? {}) as unknown as MembersMap
@@ -41,15 +44,37 @@ export const postChildInvite =
     return outcome.ok ? {ok: true, value: outcome.value.memberId} : outcome
   }
 
+/** An open invitation gives its address, an accepted one refuses to. */
+const lookForAccount = async (memberId: string) => {
+  try {
+    await getInvitedChildEmail(memberId)
+    return undefined
+  } catch (failure) {
+    const {type} = Object(bodyOf(failure)) as Partial<InviteRefusal>
+    if (type === 'INVITE_ALREADY_ACCEPTED') return {value: undefined}
+    throw failure
+  }
+}
+
 export const acceptChildInvite =
   ({memberId, ...body}: AcceptChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
-  (dispatch) =>
-    track<void>(
+  (dispatch) => {
+    const order = {
+      subject: memberId,
+      terms: body.password,
+      watch: () => () => lookForAccount(memberId),
+    }
+    return track<void>(
       dispatch,
       {type: 'CHILDREN/ACCEPT_CHILD_INVITE', requestId: freshId()},
-      async () => void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body)),
+      () =>
+        sendOnce<void>(
+          order,
+          async () => void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body)),
+        ),
       () => ({}),
     )
+  }
 
 export const editChildInvite =
   ({

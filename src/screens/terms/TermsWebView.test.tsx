@@ -1,0 +1,67 @@
+import {act, fireEvent, screen} from '@testing-library/react-native'
+import {ScrollView} from 'react-native'
+import {WebView} from 'react-native-webview'
+import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
+import {links} from '@/platform/links'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import {renderWithStore} from '@/store/testing/renderWithStore'
+import {TermsWebView} from './TermsWebView'
+
+jest.mock('@/platform/blur', () => ({Blur: () => null}))
+jest.mock('@/core/hooks/usePDFLink', () => ({usePDFLink: () => ({handleViewPDF: jest.fn()})}))
+
+const URL = 'https://zunto.example/terms/vql/html'
+const modals = jest.spyOn(analyticsService, 'trackEvent')
+const open = jest.spyOn(links, 'open').mockResolvedValue()
+
+beforeEach(() => {
+  renderWithStore(
+    <ModalProvider>
+      <TermsWebView htmlURL={URL} pdfURL="" acceptButtonProps={{label: 'Accept'}} onTermsAccept={jest.fn()} />
+    </ModalProvider>,
+  )
+})
+
+const page = () => screen.UNSAFE_getByType(WebView).props
+const canAccept = () => !screen.getByRole('button', {name: 'Accept'}).props.accessibilityState.disabled
+
+const show = ({view, document}: {view: number; document: number}) => {
+  const scroll = screen.UNSAFE_getByType(ScrollView)
+  fireEvent(scroll, 'layout', {nativeEvent: {layout: {height: view}}})
+  fireEvent(scroll, 'contentSizeChange', 320, 110)
+  act(() => page().onMessage({nativeEvent: {data: String(document)}}))
+  expect(canAccept()).toBe(false)
+  fireEvent(scroll, 'contentSizeChange', 320, document + 110)
+}
+
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {nativeEvent: {contentOffset: {y}}})
+
+test('a long document is read within 30 pixels of its end, and stays read', () => {
+  show({view: 500, document: 1890})
+  scrollTo(1469)
+  expect(canAccept()).toBe(false)
+  scrollTo(1470)
+  expect(canAccept()).toBe(true)
+  scrollTo(0)
+  expect(canAccept()).toBe(true)
+})
+
+test('a document that fits is read at once', () => {
+  show({view: 500, document: 300})
+  expect(canAccept()).toBe(true)
+})
+
+test('only the document itself loads; web pages open outside, other links do nothing', () => {
+  const load = (url: string) => page().onShouldStartLoadWithRequest({url})
+  expect([URL, 'https://bank.example/', 'mailto:bank@example.com'].map(load)).toEqual([true, false, false])
+  expect(open.mock.calls).toEqual([['https://bank.example/']])
+})
+
+test('a document that fails says so once, and can’t be accepted unread', () => {
+  modals.mockClear()
+  act(() => page().onHttpError())
+  act(() => page().onError())
+  expect(modals.mock.calls.map(([, properties]) => properties?.name)).toEqual(['Uh oh!'])
+  expect(canAccept()).toBe(false)
+})

@@ -53,8 +53,8 @@ export const signedIn = {
   ProfileScreen: unbuilt,
   NicknameEditScreen: unbuilt,
   MailingAddressEditScreen: unbuilt,
-  WithdrawFunds: unbuilt,
-  SendMoneyToParent: unbuilt,
+  WithdrawFunds: () => require('@/screens/money/withdraw/WithdrawFunds').WithdrawFunds,
+  SendMoneyToParent: () => require('@/screens/money/send-to-parent/SendMoneyToParent').SendMoneyToParent,
   SubscriptionScreen: unbuilt,
   ChildCardControls: () => require('@/screens/cards/child-controls/ChildCardControls').ChildCardControls,
 

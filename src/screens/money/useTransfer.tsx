@@ -3,9 +3,11 @@ import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {backButton} from '@/platform/backButton'
 import {sendMoney} from '@/store/cards/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {TransferError} from './refusals/TransferError'
+import {useWhenFailed} from './useWhenFailed'
 
 interface TransferSteps {
   onSent: () => void
@@ -15,24 +17,31 @@ interface TransferSteps {
 
 /** Sends money behind the blocking loader, and says why it didn't go. */
 export const useTransfer = (steps: TransferSteps) => {
-  const {run, status, error} = useServerAction(sendMoney)
+  const request = useServerAction(sendMoney)
   const {setIsLoading} = useZLoader()
   const {openModal} = useModalSlot()
 
   const wait = useEffectEvent(setIsLoading)
   useEffect(() => {
-    if (status !== 'running') return
+    if (!request.isLoading) return
     wait(true)
-    return () => wait(false)
-  }, [status])
+    // Whoever could leave now would send the money again.
+    const holdBack = backButton.subscribe(() => true)
+    return () => {
+      holdBack()
+      wait(false)
+    }
+  }, [request.isLoading])
 
-  const goOn = useEffectEvent(() => {
-    if (status === 'succeeded') steps.onSent()
-    if (status !== 'failed') return
+  const goOn = useEffectEvent(steps.onSent)
+  useEffect(() => {
+    if (request.status === 'succeeded') goOn()
+  }, [request.status])
+
+  useWhenFailed(request, (error) => {
     const content = steps.refusal((error ?? undefined) as TransferError | undefined)
     openModal({name: content.title, component: <ErrorModal {...content} />})
   })
-  useEffect(() => goOn(), [status])
 
-  return (amount: string, toMemberId: string) => void run({amount, toMemberId})
+  return (amount: string, toMemberId: string) => void request.run({amount, toMemberId})
 }

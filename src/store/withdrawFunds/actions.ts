@@ -13,13 +13,14 @@ const answerOf = (failure: unknown) => (failure instanceof RequestFailure ? fail
 
 /** The answer with which the parent accepts the e-Transfer. It opens money: never put it under `payload`. */
 export const requestWithdrawalSecurityAnswer =
-  (requestId = freshId()): AppThunk<Promise<Outcome<string | undefined>>> =>
+  (requestId = freshId()): AppThunk<Promise<Outcome<string>>> =>
   (dispatch) =>
     track(
       dispatch,
       {type: 'WITHDRAW_FUNDS/REQUEST_SECURITY_ANSWER', requestId, errorOf: answerOf},
       async () => {
         const {data} = await apiClient.get<{securityAnswer?: string}>('/interac/withdrawals/security-answer')
+        if (!data.securityAnswer) throw new Error('The security answer is missing')
         return data.securityAnswer
       },
       (securityAnswer) => ({securityAnswer}) as object,
@@ -51,6 +52,7 @@ export const requestWithdrawal =
       () => ({}),
     )
     if (outcome.ok) {
+      void dispatch(requestWithdrawalLimitsData())
       void dispatch(updateCardBalance())
       void dispatch(getTransactionsByMemberId(getCurrentUserMemberId(getState())))
     }

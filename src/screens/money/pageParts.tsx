@@ -1,0 +1,50 @@
+import type {ReactNode} from 'react'
+import {CopyButton} from '@/components/feedback/CopyButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Box} from '@/design-system/components/Box'
+import {Image, type ImageName} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
+
+/** The card that holds a page. */
+export const Container = ({children}: {children: ReactNode}) => (
+  <ZuntoCard m={20} p={30}>
+    {children}
+  </ZuntoCard>
+)
+
+export const Title = ({children}: {children: ReactNode}) => (
+  <Text variant="h1" textAlign="center" mb={30} accessibilityRole="header">
+    {children}
+  </Text>
+)
+
+interface RowProps {
+  picture: ImageName
+  label: ReactNode
+  value?: string
+  /** Stands at the row's end. */
+  children?: ReactNode
+}
+
+export const Row = ({picture, label, value, children}: RowProps) => (
+  <Box flexDirection="row" alignItems="center" mb={30}>
+    <Image source={picture} width={50} height={50} mr={20} />
+    <Box flex={1}>
+      <Text variant="body1-book">{label}</Text>
+      <Text variant="body0-bold">{value}</Text>
+    </Box>
+    {children}
+  </Box>
+)
+
+/** What the parent types to accept the e-Transfer. */
+export const SecurityAnswer = ({answer}: {answer: string}) => (
+  <Row picture="lockIcon" label="Security Answer" value={answer}>
+    <CopyButton value={answer} message="Copied" accessibilityLabel="Copy Security Answer" />
+  </Row>
+)
+
+export const FlagIcon = () => <Image source="flagLarge" width={100} height={100} alignSelf="center" mb={30} />
+
+export const ContinueButton = (button: ZuntoButtonProps) => <ZuntoButton mt={30} {...button} />

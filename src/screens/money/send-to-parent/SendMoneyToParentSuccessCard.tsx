@@ -1,0 +1,22 @@
+import {resetToTabs} from '@/navigation/navigation'
+import {useAppSelector} from '@/store/hooks'
+import {getParentNicknameOrFirstName} from '@/store/members/selectors'
+import {Container, ContinueButton, FlagIcon, Title} from '../pageParts'
+import {Body, Bold, Sum} from '../texts'
+import type {ToParentStep} from './steps'
+
+export const SendMoneyToParentSuccessCard = ({formData: {amount}}: ToParentStep) => {
+  const parentName = useAppSelector(getParentNicknameOrFirstName)
+  return (
+    <Container>
+      <FlagIcon />
+      <Title>Money Sent</Title>
+      <Body>
+        You've sent
+        <Sum of={amount} />
+        to<Bold> {parentName}.</Bold>
+      </Body>
+      <ContinueButton label="Back to Home" onPress={resetToTabs} />
+    </Container>
+  )
+}

@@ -1,0 +1,84 @@
+import {RequestButton} from '@/components/RequestButton'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {useIntercom} from '@/core/hooks/useIntercom'
+import {Text} from '@/design-system/components/Text'
+import {navigate} from '@/navigation/navigation'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useAppSelector} from '@/store/hooks'
+import {currentUserState} from '@/store/members/selectors'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {requestWithdrawal} from '@/store/withdrawFunds/actions'
+import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
+import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
+import {Container, Row, SecurityAnswer, Title} from '../pageParts'
+import {
+  DailyAmountErrorModal,
+  DailyLimitErrorModal,
+  MonthlyAmountErrorModal,
+  MonthlyLimitErrorModal,
+  UnsuccessfulErrorModal,
+} from './errorModals'
+import type {WithdrawStep} from './steps'
+
+const backToHome = () => navigate('ParentHomeStack')
+
+const refusalOf = (error: Partial<WithdrawalErrorBody> | undefined, askSupport: () => void) => {
+  const count = {onPress: backToHome, withdrawalOccurenceLimit: error?.limit}
+  const sums = {withdrawalAmountLimit: error?.limit, exceededAmount: error?.exceededAmount}
+  switch (error?.type) {
+    case WithdrawalRequestErrorEnum.DAILY_LIMIT_ERROR:
+      return {name: 'Daily limit reached', component: <DailyLimitErrorModal {...count} />}
+    case WithdrawalRequestErrorEnum.MONTHLY_LIMIT_ERROR:
+      return {name: 'Monthly limit reached', component: <MonthlyLimitErrorModal {...count} />}
+    case WithdrawalRequestErrorEnum.DAILY_AMOUNT_ERROR:
+      return {name: 'Daily amount reached', component: <DailyAmountErrorModal {...sums} />}
+    case WithdrawalRequestErrorEnum.MONTHLY_AMOUNT_ERROR:
+      return {name: 'Monthly amount reached', component: <MonthlyAmountErrorModal {...sums} />}
+    default:
+      return {
+        name: 'Withdraw Unsuccessful',
+        component: <UnsuccessfulErrorModal onSecondaryPress={askSupport} />,
+      }
+  }
+}
+
+export const ConfirmWithdrawalCard = ({formData: {withdrawalAmount}, goToNextPage}: WithdrawStep) => {
+  const {openModal} = useModalSlot()
+  const {displayMessenger} = useIntercom()
+  const email = useAppSelector((state) => currentUserState(state)?.email ?? '')
+  const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
+  const request = useServerAction(requestWithdrawal)
+
+  return (
+    <Container>
+      <Title>Confirm Withdrawal</Title>
+      <Row picture="money" label="Withdrawal Amount" value={formatAmountToCurrency(withdrawalAmount)} />
+      <Row
+        picture="mail"
+        label={
+          <>
+            <Text fontStyle="italic">Interac</Text> e-Transfer to
+          </>
+        }
+        value={email}
+      />
+      <SecurityAnswer answer={answer} />
+      <Text variant="body1-book" textAlign="center">
+        Note: You won't need your security answer if you have autodeposit setup.
+      </Text>
+      <RequestButton
+        mt={30}
+        label="Confirm Withdrawal"
+        request={request}
+        holdsFlow
+        onPress={() => void request.run({userEmail: email, withdrawalAmount})}
+        onDone={goToNextPage}
+        onRefused={(error) =>
+          openModal(
+            refusalOf((error ?? undefined) as WithdrawalErrorBody | undefined, () => void displayMessenger()),
+          )
+        }
+      />
+    </Container>
+  )
+}

@@ -1,0 +1,26 @@
+import {Text} from '@/design-system/components/Text'
+import {navigate} from '@/navigation/navigation'
+import {useAppSelector} from '@/store/hooks'
+import {currentUserState} from '@/store/members/selectors'
+import {Container, ContinueButton, FlagIcon, Title} from '../pageParts'
+import {Body, Bold, Sum} from '../texts'
+import type {WithdrawStep} from './steps'
+
+export const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: WithdrawStep) => {
+  const email = useAppSelector((state) => currentUserState(state)?.email)
+  return (
+    <Container>
+      <FlagIcon />
+      <Title>Money Sent</Title>
+      <Body>
+        You've sent
+        <Sum of={withdrawalAmount} />
+        to<Bold> {email}.</Bold>
+      </Body>
+      <Text variant="book" textAlign="center" mt={10}>
+        It may take a few minutes for your email confirmation to arrive.
+      </Text>
+      <ContinueButton label="Back to Wallet" onPress={() => navigate('ParentWalletStack')} />
+    </Container>
+  )
+}

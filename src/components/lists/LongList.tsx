@@ -52,6 +52,7 @@ export const LongList = <Row, Section extends {data: readonly Row[]}>({
   isSkeleton = false,
   refresh,
   sides = 0,
+  onEndReached,
   ...list
 }: LongListProps<Row, Section>) => {
   const isPageSkeleton = useIsSkeletonLoading()
@@ -84,6 +85,8 @@ export const LongList = <Row, Section extends {data: readonly Row[]}>({
         ListEmptyComponent={around(empty)}
         refreshControl={refresh ? <PullToRefresh {...refresh} /> : undefined}
         maintainVisibleContentPosition={NEWS_PUSH_DOWN}
+        // An empty list ends at once: after a failure it would ask without end.
+        onEndReached={entries.length > 0 && !isSkeleton ? onEndReached : undefined}
         onEndReachedThreshold={0.3}
         scrollEventThrottle={16}
         {...list}

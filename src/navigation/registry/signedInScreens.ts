@@ -20,7 +20,7 @@ export const signedIn = {
 
   // over the tabs
   MyZunto: () => require('@/screens/settings/tutorials/MyZunto').MyZunto,
-  NotificationScreen: unbuilt,
+  NotificationScreen: () => require('@/screens/notifications/NotificationScreen').NotificationScreen,
   ViewAllowance: () => require('@/screens/earn/allowance/ViewAllowance').ViewAllowance,
   SetAllowance: () => require('@/screens/earn/allowance/SetAllowance').SetAllowance,
   SetAllowanceAfterConfirm: () =>

@@ -1,0 +1,74 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import type {SandboxWorld} from './support/SandboxWorld'
+import {expect, test} from './support/test'
+
+test.use({recipe: {hasHistory: false, parent: {}, children: [{firstName: 'Noah'}]}})
+
+const notify = async (world: SandboxWorld, from: number, to: number) => {
+  for (let number = from; number <= to; number += 1) {
+    await world.raise('notification', {who: 'Claire', message: `Message ${number}.`, type: 'TASK'})
+  }
+}
+
+const open = async (page: Page) => {
+  await page.getByRole('button', {name: /notification/i}).click()
+  await expect(page.getByRole('heading', {name: 'Notifications'})).toBeVisible()
+}
+
+const refresh = async (page: Page) => {
+  await page.mouse.move(180, 400)
+  await page.mouse.wheel(0, -5000)
+  await page.waitForTimeout(200)
+  await page.mouse.wheel(0, -100)
+  await page.getByRole('button', {name: 'Refresh'}).click()
+}
+
+test('notifications come page by page, each once, also when new ones arrive meanwhile', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await notify(world, 1, 25)
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+  await world.nextAnswer({method: 'GET', path: '/notifications', status: 500})
+  await open(page)
+  await page.getByRole('button', {name: 'Try Again'}).click()
+  await expect(page.getByText('Message 25.')).toBeVisible()
+
+  await notify(world, 26, 28)
+  const seen = new Set<string>()
+  const shown = async () => (await page.getByText(/^Message \d+\.$/).allTextContents()).filter((text) => text)
+  await page.mouse.move(180, 400)
+  await expect(async () => {
+    const texts = await shown()
+    expect(new Set(texts).size).toBe(texts.length)
+    texts.forEach((text) => seen.add(text))
+    await page.mouse.wheel(0, 300)
+    expect(seen.size).toBe(25)
+  }).toPass({intervals: [100]})
+
+  await refresh(page)
+  await expect(page.getByText('Message 28.')).toBeVisible()
+  await expect(page.getByText('Message 26.')).toBeVisible()
+  await expect(page.getByText('Message 25.')).toHaveCount(1)
+})
+
+test('whoever had none sees the first one after a refresh, and the bell is empty', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+  await open(page)
+  await expect(page.getByText('Your notifications will appear here.')).toBeVisible()
+  await notify(world, 1, 1)
+  await refresh(page)
+  await expect(page.getByText('Message 1.')).toBeVisible()
+  await notify(world, 2, 2)
+  await refresh(page)
+  await expect(page.getByText('Message 2.')).toBeVisible()
+  expect(await world.requests('/notifications/mark-as-read')).toHaveLength(3)
+})

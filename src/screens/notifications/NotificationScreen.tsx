@@ -1,0 +1,64 @@
+import {SuccessCard} from '@/components/cards/SuccessCard'
+import {LongList} from '@/components/lists/LongList'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import type {Notification} from './Notification'
+import {NotificationEmptyState} from './NotificationEmptyState'
+import {NotificationRow} from './NotificationRow'
+import {groupNotifications, type NotificationSection} from './sections'
+import {useNotifications} from './useNotifications'
+
+const loading = {title: 'Loading', message: 'Loading', type: 'TASK', sentAt: '', readAt: 'read'}
+const PLACEHOLDER: NotificationSection[] = [
+  {
+    type: 'this-week',
+    data: [
+      {...loading, notificationId: '0'},
+      {...loading, notificationId: '1'},
+    ],
+  },
+]
+
+/** What has happened in the family, newest first. */
+export const NotificationScreen = () => {
+  const {notifications, status, goOn, refresh} = useNotifications()
+  const isFetching = status === 'fetching'
+  const isFirstLoad = isFetching && notifications.length === 0
+  const {uhoh} = defaultErrorContent
+
+  return (
+    <LongList
+      sections={isFirstLoad ? PLACEHOLDER : groupNotifications(notifications)}
+      isSkeleton={isFirstLoad}
+      keyOf={notificationId}
+      renderSectionHeader={({type}) => <SectionTitle>{type.replace('-', ' ').toUpperCase()}</SectionTitle>}
+      renderRow={(notification, {isLast}) => <NotificationRow {...notification} isLast={isLast} />}
+      empty={
+        status === 'failed' ? (
+          <SuccessCard
+            title={uhoh.title}
+            paragraph={uhoh.body}
+            buttonProps={{...uhoh.button, onPress: refresh}}
+          />
+        ) : (
+          <NotificationEmptyState />
+        )
+      }
+      refresh={{refreshing: isFetching, onRefresh: refresh}}
+      onEndReached={goOn}
+      sides={20}
+      contentContainerStyle={{paddingVertical: 20}}
+    />
+  )
+}
+
+const notificationId = (notification: Notification) => notification.notificationId
+
+const SectionTitle = ({children}: {children: string}) => (
+  <Box backgroundColor="white" py={20} borderTopLeftRadius={15} borderTopRightRadius={15}>
+    <Text variant="body1-bold" textAlign="center" accessibilityRole="header">
+      {children}
+    </Text>
+  </Box>
+)

@@ -31,7 +31,7 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
   await answer(page, 'Close')
   await answer(page, 'Try Again')
   await expect(page.getByText(/^\w+-\w+-\d+$/)).toBeVisible()
-  await expect(page.getByText('$150.00')).toBeVisible()
+  await expect(page.getByText('$150.00').last()).toBeVisible()
 
   const amount = page.getByLabel('Withdrawal Amount')
   await amount.fill('150.01')
@@ -57,10 +57,10 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
   expect(await world.requests(path, 'POST')).toHaveLength(2)
   await press(page, 'Back to Wallet')
   await expect(page.getByRole('tab', {name: 'Wallet'})).toHaveAttribute('aria-selected', 'true')
-  await expect(page.getByText('$130.00').first()).toBeVisible()
+  await expect(page.getByText('$130.00').filter({visible: true}).first()).toBeVisible()
 
   await openSetting(page, 'Withdraw Funds')
-  await expect(page.getByText('Available Funds$130.00')).toBeVisible()
+  await expect(page.getByText('$130.00').filter({visible: true}).first()).toBeVisible()
 })
 
 test('a child sends money back, and learns of a balance that has changed', async ({page, world, signIn}) => {

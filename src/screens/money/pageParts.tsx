@@ -4,11 +4,14 @@ import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box} from '@/design-system/components/Box'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
+import {metrics} from '@/design-system/theme/metrics'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
+
+const PADDING = metrics.screenWidth < 360 ? 20 : 30
 
 /** The card that holds a page. */
 export const Container = ({children}: {children: ReactNode}) => (
-  <ZuntoCard m={20} p={30}>
+  <ZuntoCard m={20} p={PADDING}>
     {children}
   </ZuntoCard>
 )
@@ -29,7 +32,7 @@ interface RowProps {
 
 export const Row = ({picture, label, value, children}: RowProps) => (
   <Box flexDirection="row" alignItems="center" mb={30}>
-    <Image source={picture} width={50} height={50} mr={20} />
+    <Image source={picture} width={50} height={50} mr={15} />
     <Box flex={1}>
       <Text variant="body1-book">{label}</Text>
       <Text variant="body0-bold">{value}</Text>

@@ -25,7 +25,7 @@ import {useWithdrawalData} from './useWithdrawalData'
 const useHowItWorks = () => {
   const dispatch = useAppDispatch()
   const {openModal} = useModalSlot()
-  const isNew = useAppSelector((state) => pluckStorageData(state).showWithdrawFundsModal)
+  const isNew = useAppSelector((state) => pluckStorageData(state).showWithdrawFundsModal !== false)
 
   const close = () => {
     if (isNew) dispatch(setStorageItem({key: 'showWithdrawFundsModal', value: false}))

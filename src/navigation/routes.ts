@@ -1,3 +1,4 @@
+import type {InteracLoadRequest, InteracRecipient, NewLoadRequest} from '@/store/interac/types'
 import type {HeaderParams} from './headerParams'
 
 export const SETTINGS_SCREEN_STACK = 'SettingsStack'
@@ -102,9 +103,9 @@ export interface ScreenParams {
   AddFundsLanding: None
   AddFundsInterac: {recipientId?: string; notificationType?: string}
   AddFundsInteracRecipient: None
-  AddFundsInteracConfirm: {createInteracLoadRequestPayload: object; fromTemplate?: boolean}
+  AddFundsInteracConfirm: {createInteracLoadRequestPayload: NewLoadRequest; fromTemplate?: boolean}
   AddFundsInteracSuccess: {requestId: string}
-  AddFundsInteracCancel: {interacLoadRequest: object; interacRecipient: object}
+  AddFundsInteracCancel: {interacLoadRequest?: InteracLoadRequest; interacRecipient?: InteracRecipient}
   AddFunds: None
   AddFundsSuccess: None
   ManageCards: OfChild

@@ -66,14 +66,19 @@ export const signedIn = {
   SendMoneyAfterConfirm: () =>
     require('@/screens/money/send-to-child/SendMoneyAfterConfirm').SendMoneyAfterConfirm,
   PendingRequests: unbuilt,
-  AddFundsLandingScreen: unbuilt,
-  AddFundsInteracScreen: unbuilt,
-  AddFundsInteracRecipientScreen: unbuilt,
-  AddFundsInteracConfirmScreen: unbuilt,
-  AddFundsInteracSuccessScreen: unbuilt,
-  AddFundsInteracCancelScreen: unbuilt,
-  AddFundsScreen: unbuilt,
-  AddFundsSuccessScreen: unbuilt,
+  AddFundsLandingScreen: () => require('@/screens/funding/hub/AddFundsLandingScreen').AddFundsLandingScreen,
+  AddFundsInteracScreen: () =>
+    require('@/screens/funding/interac/AddFundsInteracScreen').AddFundsInteracScreen,
+  AddFundsInteracRecipientScreen: () =>
+    require('@/screens/funding/interac/AddFundsInteracRecipientScreen').AddFundsInteracRecipientScreen,
+  AddFundsInteracConfirmScreen: () =>
+    require('@/screens/funding/interac/AddFundsInteracConfirmScreen').AddFundsInteracConfirmScreen,
+  AddFundsInteracSuccessScreen: () =>
+    require('@/screens/funding/interac/AddFundsInteracSuccessScreen').AddFundsInteracSuccessScreen,
+  AddFundsInteracCancelScreen: () =>
+    require('@/screens/funding/interac/AddFundsInteracCancelScreen').AddFundsInteracCancelScreen,
+  AddFundsScreen: () => require('@/screens/funding/bank/AddFundsScreen').AddFundsScreen,
+  AddFundsSuccessScreen: () => require('@/screens/funding/bank/AddFundsSuccessScreen').AddFundsSuccessScreen,
 
   // cards
   ManageCards: () => require('@/screens/cards/manager/ManageCards').ManageCards,

@@ -48,6 +48,15 @@ export const LoadRequestErrorEnum = named(
 
 export const CardLoadFundErrorEnum = named('FUND_ACCOUNT_FROM_SUSPENSE_LEDGER_ERROR')
 
+/** Why the wallet wasn't loaded. Amounts in dollars; a limit on the number of loads is a count. */
+export interface LoadErrorBody {
+  type: string
+  amountRequested?: number | string
+  amountLoaded?: number | string
+  limit?: number | string
+  currentBalance?: number | string
+}
+
 export const CardActivationErrorEnum = named(
   'WRONG_PIN_CODE',
   'WRONG_PIN_CODE_WARNING',

@@ -6,7 +6,7 @@ import {normalise, type EntitySchema} from '../normalise'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import {interacLoadRequestSchema, interacRecipientSchema, interacTemplateSchema} from './schemas'
-import type {InteracLoadRequest, InteracRecipient, InteracRecipientNotificationType} from './types'
+import type {InteracLoadRequest, InteracRecipient, NewLoadRequest} from './types'
 
 export const INTERAC_RECIPIENTS_ENDPOINT = '/interac/recipients'
 export const INTERAC_LOAD_REQUESTS_ENDPOINT = '/interac/requests'
@@ -62,13 +62,6 @@ export const deleteInteracRecipient =
       async () => void (await apiClient.delete(path`/interac/recipients/${recipientId}`)),
       () => ({payload: {recipientId}}),
     )
-
-interface NewLoadRequest {
-  recipientId: string
-  amount: string | number
-  notificationType: InteracRecipientNotificationType
-  saveTemplate: boolean
-}
 
 /** Asks somebody for money. A saved request is among the templates when this has ended. */
 export const createInteracLoadRequest =

@@ -11,6 +11,15 @@ export interface InteracRecipient {
   notificationType: InteracRecipientNotificationType
 }
 
+/** A money request as it is checked, shown and sent. */
+export interface NewLoadRequest {
+  recipientId: string
+  /** Dollars, as a plain decimal. */
+  amount: string | number
+  notificationType: InteracRecipientNotificationType
+  saveTemplate: boolean
+}
+
 export type InteracLoadRequestStatusType =
   | 'INITIATED'
   | 'AVAILABLE'

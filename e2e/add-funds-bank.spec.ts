@@ -1,0 +1,86 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, test} from './support/test'
+
+const FUNDING = {
+  ONE_TIME_CHEQUING_MONETARY_LIMIT: 3000,
+  ONE_TIME_CREDIT_MONETARY_LIMIT: 2000,
+  WITHDRAW_DAILY_MONETARY_TRANSFER_LIMIT: 500,
+  MINIMUM_WITHDRAWAL_AMOUNT: 1,
+  SHOW_FUNDING_CHEQUING_ACCOUNTS: true,
+}
+
+test.use({
+  recipe: {
+    name: 'family-with-two-kids',
+    parent: {balance: '250.00'},
+    flags: {INTERAC_FEATURE: false},
+    config: {FUNDING},
+  },
+})
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
+const bank = (page: Page) => page.frameLocator('iframe')
+
+const signInAtBank = async (page: Page, customer: string) => {
+  await button(page, 'Next').click()
+  await bank(page).getByLabel('Username').fill(customer)
+  await bank(page).getByLabel('Password').fill('anything')
+  await bank(page).getByRole('button', {name: 'Sign in'}).click()
+}
+
+test.beforeEach(async ({page, signIn}) => {
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+  await button(page, 'Add funds to Wallet').click()
+})
+
+test('from Home to money in the wallet, through every way in which the bank says no', async ({
+  page,
+  world,
+}) => {
+  await button(page, 'Next').dblclick()
+  await expect(bank(page).getByLabel('Username')).toBeVisible()
+  expect(await world.requests('/browser-cookie/user-cookie')).toHaveLength(1)
+  await button(page, 'Cancel').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await signInAtBank(page, 'ACCOUNT_DOES_NOT_MATCH_KYC')
+  await expect(page.getByText('Incorrect Bank Account')).toBeVisible()
+  await answer(page, 'Close').click()
+
+  await signInAtBank(page, 'claire')
+  await expect(page.getByRole('radio', {name: 'Chequing ****4821'})).toBeVisible()
+  await page.getByRole('radio', {name: 'Infinite ****9036'}).click()
+  expect(await world.requests('/funding/validate-funding-account')).toHaveLength(2)
+  await button(page, 'Next').click()
+
+  await page.getByRole('radio', {name: 'Custom'}).click()
+  const amount = page.getByLabel('Amount')
+  await expect(button(page, 'Next')).toBeDisabled()
+  await amount.fill('12-5')
+  await expect(page.getByText('Amount cannot be less than $1.00.')).toBeVisible()
+  await amount.fill('1,250.00')
+  await button(page, 'Next').click()
+  await expect(page.getByText('$1,250.00 to my Wallet')).toBeVisible()
+
+  const fund = button(page, 'Add Funds to Wallet')
+  await fund.click()
+  await expect(page.getByText('You’ve exceeded your $1,000 daily load limit by $500.00.')).toBeVisible()
+  await answer(page, 'Back').click()
+  await expect(amount).toHaveValue('$1250.00')
+  await amount.fill('50.25')
+  await button(page, 'Next').click()
+
+  await world.nextAnswer({method: 'POST', path: '/cards/fund', delay: 600})
+  await fund.dblclick()
+  await page.goBack()
+  await expect(page.getByText('Awesome')).toBeVisible()
+  const sent = await world.requests('/cards/fund')
+  expect(sent.map(({body}) => (body as {amount: string}).amount)).toEqual(['1250', '50.25'])
+  await button(page, 'Back to Home').click()
+  await expect(button(page, 'Add funds to Wallet')).toBeVisible()
+  await page.getByRole('tab', {name: 'Wallet'}).click()
+  await expect(page.getByText('$300.25')).toBeVisible()
+})

@@ -1,0 +1,6 @@
+import type {ReactNode} from 'react'
+import {Text} from '@/design-system/components/Text'
+
+export const Bold = ({children}: {children: ReactNode}) => <Text fontFamily="bold">{children}</Text>
+
+export const Italic = ({children}: {children: ReactNode}) => <Text fontStyle="italic">{children}</Text>

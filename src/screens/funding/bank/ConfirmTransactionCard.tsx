@@ -1,0 +1,62 @@
+import Decimal from 'decimal.js'
+import type {StepProps} from '@/components/form-flow/StepFlow'
+import {RequestButton} from '@/components/RequestButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Text} from '@/design-system/components/Text'
+import {goBack, replace} from '@/navigation/navigation'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
+import {addFunds} from '@/store/cards/actions'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {useStorage} from '@/store/storage/useStorage'
+import {Bold} from '../Bold'
+import {PictureRow} from '../PictureRow'
+import {getAccountDisplayName} from './accounts'
+import type {BankFunding} from './BankFunding'
+import {getErrorModalProps} from './loadErrors'
+
+export const ConfirmTransactionCard = ({
+  formData: {selectedVQLAccount, selectedAmount},
+  goToPreviousPage,
+}: StepProps<BankFunding>) => {
+  const {t} = useTranslation('vqlAddFunds')
+  const request = useServerAction(addFunds)
+  const openError = useErrorModal()
+  const {storage, setValue} = useStorage()
+
+  const confirm = () => {
+    if (!storage.hasAddedFunds) setValue({key: 'hasAddedFunds', value: true})
+    void request.run({vqlAccount: selectedVQLAccount, amount: new Decimal(selectedAmount).toFixed()})
+  }
+
+  return (
+    <ZuntoCard m={10} p={30}>
+      <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
+        {t('confirmTransaction.title')}
+      </Text>
+      <PictureRow picture="confirmTransactionCreditCardNew">
+        {t('confirmTransaction.from')}
+        <Bold>
+          {getAccountDisplayName(selectedVQLAccount)} {selectedVQLAccount.maskedAccountId}
+        </Bold>
+      </PictureRow>
+      <PictureRow picture="confirmTransactionAddMoneyToWalletNew">
+        <Bold>
+          {formatAmountToCurrency(selectedAmount)}
+          {t('confirmTransaction.amountConfirm')}
+        </Bold>
+      </PictureRow>
+      <RequestButton
+        mt={40}
+        label={t('confirmTransaction.buttonLabel')}
+        request={request}
+        holdsFlow
+        onPress={confirm}
+        // In place of the flow: nothing leads back to the button that has moved the money.
+        onDone={() => replace('AddFundsSuccess')}
+        onRefused={(error) => openError(getErrorModalProps(error, goBack, goToPreviousPage))}
+      />
+    </ZuntoCard>
+  )
+}

@@ -1,0 +1,67 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+import {RequestButton} from '@/components/RequestButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {goBack, replace, resetToTabs} from '@/navigation/navigation'
+import {useBeforeRemove, useScreenParams, useSetHeader} from '@/navigation/screen'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
+import {createInteracLoadRequest} from '@/store/interac/actions'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {createInteracLoadRequestErrorModalParams} from './requestErrors'
+import {RequestSummary} from './RequestSummary'
+
+/** The last look at a money request before it is sent. */
+export const AddFundsInteracConfirmScreen = () => {
+  const {createInteracLoadRequestPayload: payload, fromTemplate} = useScreenParams('AddFundsInteracConfirm')
+  const request = useServerAction(createInteracLoadRequest)
+  const [requestId, setRequestId] = useState<string>()
+  const setHeader = useSetHeader()
+  const openError = useErrorModal()
+  const showWaysOut = (isShown: boolean) =>
+    setHeader({showTitlePrimaryElement: isShown, showTitleSecondaryElement: isShown})
+
+  useBeforeRemove(({stop}) => {
+    if (request.isLoading) stop()
+  })
+
+  const send = async () => {
+    showWaysOut(false)
+    const outcome = await request.run(payload)
+    if (outcome.ok) setRequestId(outcome.value.requestId)
+    else showWaysOut(true)
+  }
+
+  return (
+    <KeyboardAwareScroll contentContainerStyle={styles.content}>
+      <ZuntoCard p={30}>
+        <Text variant="h2" accessibilityRole="header" textAlign="center">
+          Confirm Transaction
+        </Text>
+        <RequestSummary recipientId={payload.recipientId} amount={payload.amount} />
+        <RequestButton
+          mt={30}
+          label="Request Now"
+          request={request}
+          onPress={() => void send()}
+          // In its place: nothing leads back to the button that has sent the request.
+          onDone={() => requestId && replace('AddFundsInteracSuccess', {requestId})}
+          onRefused={(error) => openError(createInteracLoadRequestErrorModalParams(error, resetToTabs))}
+        />
+        {fromTemplate ? null : (
+          <ZuntoButton
+            mt={10}
+            theme="secondary"
+            label="Edit"
+            disabled={request.isLoading || request.status === 'succeeded'}
+            onPress={goBack}
+          />
+        )}
+      </ZuntoCard>
+    </KeyboardAwareScroll>
+  )
+}
+
+const styles = StyleSheet.create({content: {padding: 20}})

@@ -1,0 +1,117 @@
+import Decimal from 'decimal.js'
+import {StyleSheet} from 'react-native'
+import {boolean, number, object, string} from 'yup'
+import {ModalSelectPicker} from '@/components/fields/ModalSelectPicker'
+import {SubmitButton} from '@/components/SubmitButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm, useFormState} from '@/core/form/Form'
+import {PaddingView} from '@/design-system/components/PaddingView'
+import {Text} from '@/design-system/components/Text'
+import {navigate} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
+import {useAppSelector} from '@/store/hooks'
+import {
+  interacLoadRequestTemplatesState,
+  interacRecipientsState,
+  selectInteracRecipientById,
+} from '@/store/interac/selectors'
+import type {NewLoadRequest} from '@/store/interac/types'
+import {Italic} from '../Bold'
+import {AmountInput} from './AmountInput'
+import {InfoSwitch} from './InfoSwitch'
+import {notificationTypes} from './notificationTypes'
+
+const MAX_SAVED_REQUESTS = 5
+
+export const AddFundsInteracValidationSchema = object({
+  recipientId: string().required('Required'),
+  notificationType: string().oneOf(['SMS', 'EMAIL', '']),
+  saveTemplate: boolean(),
+  amount: number()
+    .required('Required')
+    .min(1, 'The minimum amount you can send to your wallet is $1.00.')
+    .max(500, 'This amount exceeds the daily limit of $500.00. Please try again.'),
+})
+
+/** Whom the parent asks for money, how much, and how they hear of it. */
+export const AddFundsInteracScreen = () => {
+  const {recipientId = '', notificationType = ''} = useScreenParams('AddFundsInterac')
+  const recipients = Object.values(useAppSelector(interacRecipientsState))
+  const savedCount = Object.keys(useAppSelector(interacLoadRequestTemplatesState)).length
+  const canSave = savedCount < MAX_SAVED_REQUESTS
+
+  const form = useForm({
+    initialValues: {recipientId, notificationType, amount: 0, saveTemplate: false},
+    schema: AddFundsInteracValidationSchema,
+    validateOnMount: true,
+    onSubmit: ({amount, ...request}) => {
+      const createInteracLoadRequestPayload = {
+        ...request,
+        amount: new Decimal(amount).toFixed(),
+        saveTemplate: canSave && request.saveTemplate,
+      } as NewLoadRequest
+      navigate('AddFundsInteracConfirm', {createInteracLoadRequestPayload})
+    },
+  })
+  const chosenId = useFormState(form, ({values}) => values.recipientId)
+  const chosen = useAppSelector((state) => selectInteracRecipientById(state, chosenId))
+
+  const people = recipients.map((recipient) => ({
+    label: recipient.name,
+    value: recipient.recipientId,
+    onPress: () =>
+      form.setValues({
+        recipientId: recipient.recipientId,
+        notificationType: recipient.notificationType,
+      }),
+  }))
+  const newcomer = {label: '+ Add new recipient', onPress: () => navigate('AddFundsInteracRecipient')}
+
+  return (
+    <Form form={form}>
+      <KeyboardAwareScroll contentContainerStyle={styles.content}>
+        <ZuntoCard p={20} pt={30}>
+          <Text variant="h2" accessibilityRole="header" textAlign="center">
+            <Italic>Interac</Italic> e-Transfer
+          </Text>
+          <Text variant="body1-book" textAlign="center" mt={10} mb={30}>
+            How much would you like to add to your Wallet?
+          </Text>
+          <ModalSelectPicker
+            name="recipientId"
+            label="Request from"
+            placeholder="Select contact"
+            options={[...people, newcomer]}
+          />
+          <Text variant="h2" textAlign="center" my={30}>
+            How much would you like to add to your Wallet?
+          </Text>
+          <AmountInput name="amount" />
+          <PaddingView factor={2} />
+          <ModalSelectPicker
+            name="notificationType"
+            label="Notify Recipient by"
+            placeholder="Add notification method"
+            options={notificationTypes}
+            disabled={!chosen?.email || !chosen.mobilePhoneNumber}
+          />
+          <PaddingView factor={2} />
+          <InfoSwitch
+            name="saveTemplate"
+            label="Remember transaction"
+            message={
+              canSave
+                ? 'Remembered transactions will be saved for quick access so you can easily repeat them.'
+                : 'You can only remember up to 5 transactions.'
+            }
+            disabled={!canSave}
+          />
+          <SubmitButton mt={30} label="Send Request" />
+        </ZuntoCard>
+      </KeyboardAwareScroll>
+    </Form>
+  )
+}
+
+const styles = StyleSheet.create({content: {padding: 20}})

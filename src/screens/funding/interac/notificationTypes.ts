@@ -1,0 +1,4 @@
+export const notificationTypes = [
+  {label: 'SMS', value: 'SMS'},
+  {label: 'Email', value: 'EMAIL'},
+] as const

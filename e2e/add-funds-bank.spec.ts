@@ -36,10 +36,7 @@ test.beforeEach(async ({page, signIn}) => {
   await button(page, 'Add funds to Wallet').click()
 })
 
-test('from Home to money in the wallet, through every way in which the bank says no', async ({
-  page,
-  world,
-}) => {
+test('the bank’s sign-in ends once, whichever way', async ({page, world}) => {
   await button(page, 'Next').dblclick()
   await expect(bank(page).getByLabel('Username')).toBeVisible()
   expect(await world.requests('/browser-cookie/user-cookie')).toHaveLength(1)
@@ -50,10 +47,17 @@ test('from Home to money in the wallet, through every way in which the bank says
   await expect(page.getByText('Incorrect Bank Account')).toBeVisible()
   await answer(page, 'Close').click()
 
+  await world.nextAnswer({method: 'GET', path: '/cards/vql-accounts', body: {accounts: []}, status: 200})
+  await signInAtBank(page, 'claire')
+  await expect(page.getByText('No Eligible VQL Products')).toBeVisible()
+  await answer(page, 'Close').click()
+  expect(await world.requests('/funding/validate-funding-account')).toHaveLength(2)
+})
+
+test('from Home to money in the wallet, within the limits and only once', async ({page, world}) => {
   await signInAtBank(page, 'claire')
   await expect(page.getByRole('radio', {name: 'Chequing ****4821'})).toBeVisible()
   await page.getByRole('radio', {name: 'Infinite ****9036'}).click()
-  expect(await world.requests('/funding/validate-funding-account')).toHaveLength(2)
   await button(page, 'Next').click()
 
   await page.getByRole('radio', {name: 'Custom'}).click()
@@ -73,7 +77,7 @@ test('from Home to money in the wallet, through every way in which the bank says
   await amount.fill('50.25')
   await button(page, 'Next').click()
 
-  await world.nextAnswer({method: 'POST', path: '/cards/fund', delay: 600})
+  await world.nextAnswer({method: 'POST', path: '/cards/fund', delay: 600, losesAnswer: true})
   await fund.dblclick()
   await page.goBack()
   await expect(page.getByText('Awesome')).toBeVisible()
@@ -82,5 +86,5 @@ test('from Home to money in the wallet, through every way in which the bank says
   await button(page, 'Back to Home').click()
   await expect(button(page, 'Add funds to Wallet')).toBeVisible()
   await page.getByRole('tab', {name: 'Wallet'}).click()
-  await expect(page.getByText('$300.25')).toBeVisible()
+  await expect(page.getByText('$300.25').filter({visible: true})).toBeVisible()
 })

@@ -18,7 +18,7 @@ test.beforeEach(async ({page, signIn}) => {
   await button(page, 'Add funds to Wallet').click()
 })
 
-test('somebody new is asked for money once, which can be taken back and repeated', async ({page, world}) => {
+test('somebody new is asked for money once, which can be taken back', async ({page, world}) => {
   await button(page, 'Continue').first().click()
   await expect(button(page, 'Send Request')).toBeDisabled()
   await choose(page, /^Request from/, 'Add new recipient')
@@ -29,6 +29,7 @@ test('somebody new is asked for money once, which can be taken back and repeated
   await mobile.blur()
   await expect(page.getByText('Phone number not valid')).toBeVisible()
   await mobile.focus()
+  await expect(mobile).toHaveValue('416555012')
   await mobile.fill('1 416 555 0123')
   await mobile.blur()
   await expect(mobile).toHaveValue('(416) 555-0123')
@@ -54,7 +55,7 @@ test('somebody new is asked for money once, which can be taken back and repeated
   await button(page, 'Edit').click()
   await expect(page.getByLabel('Amount')).toHaveValue('$75.50')
   await button(page, 'Send Request').click()
-  await world.nextAnswer({method: 'POST', path: requests, delay: 600})
+  await world.nextAnswer({method: 'POST', path: requests, delay: 600, losesAnswer: true})
   await button(page, 'Request Now').dblclick()
   await page.goBack()
   await expect(
@@ -75,19 +76,25 @@ test('somebody new is asked for money once, which can be taken back and repeated
   ).toBeVisible()
   await button(page, 'Send New Request').click()
   await expect(page.getByRole('button', {name: 'Request from, Grandpa Joe'})).toBeVisible()
+})
 
-  await page.goBack()
-  await button(page, 'Request Again').click()
-  await expect(button(page, 'Edit')).toBeHidden()
-  await button(page, 'Request Now').click()
-  await expect(page.getByText('Success')).toBeVisible()
-  await page.goBack()
-  await button(page, 'Request Again').click()
-  await button(page, 'Request Now').click()
-  await expect(page.getByText('You already have a request pending')).toBeVisible()
-  await answer(page, 'Back to Home').click()
+test.describe('with a saved request', () => {
+  test.use({recipe: {name: 'family'}})
 
-  await button(page, 'Add funds to Wallet').click()
-  await button(page, 'Delete Request').click()
-  await expect(page.getByText('YOUR SAVED REQUESTS')).toBeHidden()
+  test('it is repeated at a press, while no other is pending, and forgotten', async ({page, world}) => {
+    await button(page, 'Request Again').click()
+    await expect(button(page, 'Edit')).toBeHidden()
+    await button(page, 'Request Now').click()
+    await expect(page.getByText('Success')).toBeVisible()
+    await page.goBack()
+    await button(page, 'Request Again').click()
+    await button(page, 'Request Now').click()
+    await expect(page.getByText('You already have a request pending')).toBeVisible()
+    await answer(page, 'Back to Home').click()
+
+    await button(page, 'Add funds to Wallet').click()
+    await world.nextAnswer({method: 'DELETE', path: '/interac/request-templates/:id', losesAnswer: true})
+    await button(page, 'Delete Request').click()
+    await expect(page.getByText('YOUR SAVED REQUESTS')).toBeHidden()
+  })
 })

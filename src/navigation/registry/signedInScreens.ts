@@ -7,7 +7,7 @@ import {unbuilt, type ScreenSource} from './unbuilt'
 export const signedIn = {
   // tabs
   ParentHomeScreen: () => require('@/screens/family/parent-home/ParentHomeScreen').ParentHomeScreen,
-  ParentWalletScreen: unbuilt,
+  ParentWalletScreen: () => require('@/screens/wallet/ParentWalletScreen').ParentWalletScreen,
   ParentSpendScreen: () => require('@/screens/transactions/ParentSpendScreen').ParentSpendScreen,
   ParentEarnScreen: () => require('@/screens/earn/week/ParentEarnScreen').ParentEarnScreen,
   ParentPlay: unbuilt,
@@ -65,7 +65,7 @@ export const signedIn = {
   SendMoneyConfirm: () => require('@/screens/money/send-to-child/SendMoneyConfirm').SendMoneyConfirm,
   SendMoneyAfterConfirm: () =>
     require('@/screens/money/send-to-child/SendMoneyAfterConfirm').SendMoneyAfterConfirm,
-  PendingRequests: unbuilt,
+  PendingRequests: () => require('@/screens/funding/pending-request/PendingRequests').PendingRequests,
   AddFundsLandingScreen: () => require('@/screens/funding/hub/AddFundsLandingScreen').AddFundsLandingScreen,
   AddFundsInteracScreen: () =>
     require('@/screens/funding/interac/AddFundsInteracScreen').AddFundsInteracScreen,

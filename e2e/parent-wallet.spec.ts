@@ -1,0 +1,77 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, test} from './support/test'
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
+const openWallet = (page: Page) => page.getByRole('tab', {name: 'Wallet'}).click()
+const pending = (page: Page) => page.getByRole('button', {name: 'Zunto Wallet Load'})
+
+const askGrandmother = async (page: Page) => {
+  await button(page, 'Add funds to Wallet').click()
+  await button(page, 'Request Again').click()
+  await button(page, 'Request Now').click()
+  await button(page, 'Back to Home').click()
+}
+
+test.beforeEach(async ({page, signIn}) => {
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+})
+
+test('a pending request explains itself, and is cancelled while it can be', async ({page, world}) => {
+  await askGrandmother(page)
+  await openWallet(page)
+  await pending(page).click()
+  await button(page, 'More information').click()
+  await expect(page.getByText('awaiting the recipient’s response')).toBeVisible()
+  await answer(page, 'Close').click()
+  await button(page, 'Cancel Request').click()
+  await answer(page, 'No').click()
+
+  await world.raise('money-request', {status: 'DECLINED'})
+  await button(page, 'Cancel Request').click()
+  await answer(page, 'Yes').click()
+  await expect(page.getByText('Request Already Declined')).toBeVisible()
+  await answer(page, 'Back to Wallet').click()
+  await expect(page.getByText('TRANSACTION HISTORY')).toBeVisible()
+  await expect(pending(page)).toBeHidden()
+
+  await page.getByRole('tab', {name: 'Home'}).click()
+  await askGrandmother(page)
+  await openWallet(page)
+  await pending(page).click()
+  await world.nextAnswer({method: 'DELETE', path: '/interac/requests/:id', delay: 600, losesAnswer: true})
+  await button(page, 'Cancel Request').click()
+  await answer(page, 'Yes').dblclick()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('has been cancelled')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('TRANSACTION HISTORY')).toBeVisible()
+  await expect(page.getByText('PENDING TRANSACTIONS')).toBeHidden()
+})
+
+test('the wallet shows what came when something didn’t, and asks again', async ({page, world, signIn}) => {
+  const {memberId} = await world.account('Claire')
+  await world.nextAnswer({method: 'GET', path: '/transactions', status: 500, times: 2})
+  await world.nextAnswer({method: 'GET', path: `/users/${memberId}/transactions`, status: 500, times: 2})
+  await signIn(page, 'Claire')
+  await openWallet(page)
+  await expect(page.getByText('UPCOMING PAYMENTS')).toBeVisible()
+  await expect(page.getByText('No Activity Yet')).toBeHidden()
+  await expect(page.getByText('Interac e-Transfer').first()).toBeVisible()
+  await button(page, 'Send Money').click()
+  await expect(page.getByText('TRANSACTION HISTORY')).toBeHidden()
+})
+
+test.describe('at the very start', () => {
+  test.use({recipe: {hasHistory: false, parent: {balance: '0.00'}, children: []}})
+
+  test('an empty wallet says what to do first', async ({page}) => {
+    await openWallet(page)
+    await expect(page.getByText('No Activity Yet')).toBeVisible()
+    await expect(button(page, 'Send Money')).toBeDisabled()
+    await button(page, 'Add Funds').click()
+    await expect(page.getByText('VQL Online Banking')).toBeVisible()
+  })
+})

@@ -1,0 +1,112 @@
+import {useEffect, type ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+import {MoreInfoButton} from '@/components/feedback/MoreInfoButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {dateFormats, moment} from '@/core/format/dates'
+import {nickNameOrFirstName} from '@/core/format/names'
+import {Box} from '@/design-system/components/Box'
+import {Svg, type SvgName} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {navigate} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {getInteracLoadRequests} from '@/store/interac/actions'
+import {interacStatusMap} from '@/store/interac/interacStatus'
+import {selectInteracRecipientById, selectInteractRecipientContactInfo} from '@/store/interac/selectors'
+import {Bold} from '../Bold'
+import {useShownRequest} from '../interac/useShownRequest'
+import {cancelErrors} from './cancelErrors'
+import {ConfirmCancelModal} from './ConfirmCancelModal'
+import {ConfirmCancelResult} from './ConfirmCancelResult'
+import {StatusModal} from './StatusModal'
+
+const Row = ({svg, children, end}: {svg: SvgName; children: ReactNode; end?: ReactNode}) => (
+  <Box flexDirection="row" alignItems="center" minHeight={50} mb={20}>
+    <Svg source={svg} width={50} height={50} />
+    <Text variant="body1-book" lineHeight={21} flex={1} ml={15}>
+      {children}
+    </Text>
+    {end}
+  </Box>
+)
+
+/** One money request that somebody hasn't answered yet, which can still be taken back. */
+export const PendingRequests = () => {
+  const {interactRequestId} = useScreenParams('PendingRequests')
+  const request = useShownRequest(interactRequestId)
+  const recipient = useAppSelector((state) => selectInteracRecipientById(state, request?.recipientId))
+  const contact = useAppSelector((state) => selectInteractRecipientContactInfo(state, request?.recipientId))
+  const hasInterac = useFeatureFlag('INTERAC_FEATURE')
+  const dispatch = useAppDispatch()
+  const {openModal, closeModal} = useModalSlot()
+  const openError = useErrorModal()
+
+  const isMissing = !request
+  useEffect(() => {
+    if (isMissing) navigate('AppTabNavigator')
+  }, [isMissing])
+  if (!request) return null
+
+  const {interacRequestStatus, requestAmount, requestedAt} = request
+  const status = interacStatusMap[interacRequestStatus]
+
+  const follow = (result: ConfirmCancelResult) => {
+    closeModal({name: 'Confirm Cancel Transaction', overridInteractionManager: true})
+    const error = cancelErrors[result]
+    if (error) {
+      openError(error)
+      // The wallet should no longer call it pending.
+      void dispatch(getInteracLoadRequests())
+    }
+    if (result !== ConfirmCancelResult.SUCCEEDED) return
+    // The cancelled request's page goes, so that nobody comes back to it.
+    navigate('AppTabNavigator')
+    if (hasInterac)
+      navigate('AddFundsStack', {
+        screen: 'AddFundsInteracCancel',
+        params: {interacLoadRequest: request, interacRecipient: recipient},
+      })
+  }
+
+  const explainStatus = () =>
+    openModal({name: 'StatusInfo', component: <StatusModal requestStatus={interacRequestStatus} />})
+  const askToCancel = () =>
+    openModal({
+      name: 'Confirm Cancel Transaction',
+      component: <ConfirmCancelModal interacRequestId={interactRequestId} onResolved={follow} />,
+      config: {isStatic: true},
+    })
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <ZuntoCard p={30}>
+        <Row svg="Person">
+          Request from:{' '}
+          <Bold>
+            {nickNameOrFirstName({nickName: recipient?.nickName, firstName: recipient?.name})}
+            {`\n(${contact ?? ''})`}
+          </Bold>
+        </Row>
+        <Row svg="Funds">
+          Amount: <Bold>$ {requestAmount}</Bold>
+        </Row>
+        <Row svg="CalendarIcon">
+          Requested on:<Bold> {moment(requestedAt).format(dateFormats.SHORT_MONTH_DAY_YEAR)}</Bold>
+        </Row>
+        <Row
+          svg="Pending"
+          end={interacRequestStatus ? <MoreInfoButton size={30} onPress={explainStatus} /> : null}
+        >
+          Status:<Bold> {status?.title}</Bold>
+        </Row>
+        {status?.isCancelable ? <ZuntoButton mt={10} label="Cancel Request" onPress={askToCancel} /> : null}
+      </ZuntoCard>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({content: {padding: 20}})

@@ -1,0 +1,98 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import {UpcomingPayments} from '@/components/transactions/UpcomingPayments'
+import {ZuntoTransactionList} from '@/components/transactions/ZuntoTransactionList'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {useRefresh} from '@/core/hooks/useRefresh'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {navigate} from '@/navigation/navigation'
+import {PullToRefresh} from '@/platform/refresh'
+import {updateCardBalance} from '@/store/cards/actions'
+import {fetchUpcomingPayments} from '@/store/earn/allowanceActions'
+import {selectUpcomingPayments} from '@/store/earn/upcomingSelectors'
+import {useAppSelector} from '@/store/hooks'
+import {getInteracLoadRequests} from '@/store/interac/actions'
+import {selectPendingInteracLoadRequests} from '@/store/interac/selectors'
+import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {getTransactionsByMemberId} from '@/store/transactions/actions'
+import {getParentTransactions} from '@/store/transactions/selectors'
+import type {AppThunk} from '@/store/types'
+import {PendingTransactions} from './PendingTransactions'
+import {useInnerScroll} from './useInnerScroll'
+import {WalletTiles} from './WalletTiles'
+
+const PLACEHOLDERS = ['0', '1', '2'].map((transactionId) => ({
+  transactionId,
+  amount: 0,
+  description: 'Loading..',
+  postedDate: '',
+  transactionType: '',
+  reactions: [],
+}))
+
+const loadBesides = () => (dispatch: Parameters<AppThunk>[0]) =>
+  Promise.all([
+    dispatch(fetchUpcomingPayments()),
+    dispatch(getInteracLoadRequests()),
+    dispatch(updateCardBalance()),
+  ])
+
+const NoActivity = () => (
+  <ZuntoCard m={10} p={30} alignItems="center">
+    <Image source="walletEmptyState" mb={30} />
+    <Text variant="h2" accessibilityRole="header" textAlign="center">
+      No Activity Yet
+    </Text>
+    <Text variant="body1-book" textAlign="center" mt={10}>
+      Add money to your Zunto Wallet so you can set allowance, send money and pay for kids' chores.
+    </Text>
+  </ZuntoCard>
+)
+
+/** The parent's wallet: what can be done with the money, what is on its way and what has happened. */
+export const ParentWalletScreen = () => {
+  const memberId = useAppSelector(getCurrentUserMemberId)
+  const transactions = useAppSelector(getParentTransactions)
+  const upcomingPayments = useAppSelector(selectUpcomingPayments)
+  const pendingRequests = useAppSelector(selectPendingInteracLoadRequests)
+  const history = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId), {insists: true})
+  const besides = useLoadOnOpen(memberId, loadBesides, {insists: true})
+  const refresh = useRefresh(() => Promise.all([history.reload(), besides.reload()]))
+  const {page, inner} = useInnerScroll()
+
+  const isUnknown = transactions.length === 0 && history.isMissing
+  const shown = isUnknown ? PLACEHOLDERS : transactions
+
+  return (
+    <SkeletonArea connect={isUnknown && history.isWaiting}>
+      <ScrollView
+        {...page}
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh {...refresh} />}
+      >
+        <WalletTiles />
+        {upcomingPayments.length > 0 ? <UpcomingPayments upcomingPayments={upcomingPayments} /> : null}
+        {pendingRequests.length > 0 ? (
+          <PendingTransactions
+            m={10}
+            interacLoadRequests={pendingRequests}
+            onPress={(interactRequestId) =>
+              navigate('PendingTransactionsStack', {screen: 'PendingRequests', params: {interactRequestId}})
+            }
+          />
+        ) : null}
+        {shown.length > 0 ? (
+          <SkeletonArea connect={isUnknown}>
+            <ZuntoTransactionList transactions={shown} {...inner} />
+          </SkeletonArea>
+        ) : (
+          <NoActivity />
+        )}
+      </ScrollView>
+    </SkeletonArea>
+  )
+}
+
+const styles = StyleSheet.create({content: {padding: 10}})

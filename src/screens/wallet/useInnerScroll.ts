@@ -1,0 +1,22 @@
+import {useState} from 'react'
+import type {LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
+import {metrics} from '@/design-system/theme/metrics'
+
+const NEAR_END = 20
+
+/** A list at the foot of a page scrolls by itself once the page has been scrolled to its end. */
+export const useInnerScroll = () => {
+  const [maxHeight, setMaxHeight] = useState(metrics.screenHeight)
+  const [scrollEnabled, setScrollEnabled] = useState(false)
+  return {
+    inner: {scrollEnabled, style: {maxHeight}},
+    page: {
+      scrollEventThrottle: 400,
+      onLayout: ({nativeEvent}: LayoutChangeEvent) => setMaxHeight(nativeEvent.layout.height - 2 * NEAR_END),
+      onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+        const {layoutMeasurement, contentOffset, contentSize} = nativeEvent
+        setScrollEnabled(layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_END)
+      },
+    },
+  }
+}

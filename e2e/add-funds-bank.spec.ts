@@ -2,6 +2,9 @@ import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
+// Buttons show how their requests ended before they go on.
+test.describe.configure({timeout: 90_000})
+
 const FUNDING = {
   ONE_TIME_CHEQUING_MONETARY_LIMIT: 3000,
   ONE_TIME_CREDIT_MONETARY_LIMIT: 2000,

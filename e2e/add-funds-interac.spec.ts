@@ -2,6 +2,9 @@ import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
+// Buttons show how their requests ended before they go on.
+test.describe.configure({timeout: 90_000})
+
 test.use({recipe: {name: 'family-with-two-kids', parent: {balance: '100.00'}}})
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})

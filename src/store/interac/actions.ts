@@ -19,13 +19,13 @@ const asData = (schema: EntitySchema) => (answer: unknown) => ({
 })
 
 const fetchList =
-  <Listed>(type: string, endpoint: string, schema: EntitySchema) =>
+  <Listed extends object>(type: string, endpoint: string, schema: EntitySchema) =>
   (): AppThunk<Promise<Outcome<Listed[]>>> =>
   (dispatch) =>
     track(
       dispatch,
       {type, errorOf: wholeFailure},
-      async () => requireList((await apiClient.get<Listed[]>(endpoint)).data),
+      async () => requireList<Listed>((await apiClient.get(endpoint)).data),
       asData(schema),
     )
 

@@ -1,0 +1,49 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, test} from './support/test'
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
+
+test.beforeEach(async ({page, signIn}) => {
+  test.slow()
+  await rememberOnDevice(page)
+  await signIn(page, 'Noah')
+  await button(page, 'Settings').click()
+  await button(page, 'Card Controls').click()
+})
+
+test('a child reports a lost card, and the parent reads it', async ({page, world, signIn}) => {
+  const reportUnauthorized = button(page, 'Report unauthorized transaction(s)')
+  await reportUnauthorized.click()
+  await expect(heading(page, 'Lock your Card(s)')).toBeVisible()
+  await button(page, 'Back').click()
+  await button(page, 'Report physical card as lost/stolen').click()
+  await world.nextAnswer({method: 'PATCH', path: '/cards/physical-card/:id/status', status: 500})
+  await button(page, 'Lock and Continue').click()
+  await expect(page.getByText('We couldn’t lock your card(s)')).toBeVisible()
+  await button(page, 'Try Again').click()
+  await button(page, 'Lock and Continue').click()
+  await page.getByRole('button', {name: 'Date card went missing'}).click()
+  await page.locator('input[type=date]').fill('2026-01-31')
+  await button(page, 'Confirm').click()
+  await button(page, 'Next').click()
+  await expect(page.getByText('Your physical card is now locked.')).toBeVisible()
+  await expect(button(page, 'Back')).toBeHidden()
+  await button(page, 'Back to Home').click()
+  await expect(button(page, 'Card Controls')).toBeVisible()
+
+  await signIn(page, 'Claire')
+  await page.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Manage Card'}).click()
+  await expect(page.getByText('Your child has reported their card as lost or stolen.')).toBeVisible()
+  await button(page, 'Order a New Physical Card').click()
+  await expect(heading(page, 'Select a Card')).toBeVisible()
+})
+
+test('payments that nobody made lock all of the child’s cards', async ({page}) => {
+  await button(page, 'Report unauthorized transaction(s)').click()
+  await button(page, 'Lock and Continue').click()
+  await expect(page.getByText('We’ve successfully locked your cards')).toBeVisible()
+  await button(page, 'Back to Home').click()
+  await expect(page.getByText('Your card(s) have been locked')).toBeVisible()
+})

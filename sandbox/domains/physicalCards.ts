@@ -125,7 +125,7 @@ export const setMissingDate = (world: World, caller: Member, physicalCardId: str
 
 /** Every card of the child is locked at once. */
 export const reportUnauthorized = (world: World, caller: Member, input: Input) => {
-  const child = childOf(world, caller, input.childId)
+  const child = inCareOf(world, caller, input.childId)
   const card = cardOf(world, child)
   setCardStatus(world, card, 'CANCELLED')
   const physicalCards = physicalCardsOf(world, child).filter((each) => each.physicalCardStatus !== 'ORDERED')

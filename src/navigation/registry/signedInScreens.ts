@@ -36,8 +36,9 @@ export const signedIn = {
   TaskCreationAfterConfirm: unbuilt,
   TaskDetails: unbuilt,
   TaskDetailsAfterDeletion: unbuilt,
-  ReferAndEarnCash: unbuilt,
-  ReferAFriendSeeDetails: unbuilt,
+  ReferAndEarnCash: () => require('@/screens/settings/referrals/ReferAndEarnCash').ReferAndEarnCash,
+  ReferAFriendSeeDetails: () =>
+    require('@/screens/settings/referrals/ReferAFriendSeeDetails').ReferAFriendSeeDetails,
   TriviaList: unbuilt,
   TriviaScreen: unbuilt,
   TriviaResultsScreen: unbuilt,
@@ -49,13 +50,14 @@ export const signedIn = {
   LegalScreen: () => require('@/screens/settings/hub/LegalScreen').LegalScreen,
   VersionsAndUpdates: () => require('../versions/VersionsAndUpdates').VersionsAndUpdates,
   Security: () => require('@/screens/session/security/Security').Security,
-  ChangePassword: unbuilt,
-  ProfileScreen: unbuilt,
-  NicknameEditScreen: unbuilt,
-  MailingAddressEditScreen: unbuilt,
+  ChangePassword: () => require('@/screens/session/password/ChangePassword').ChangePassword,
+  ProfileScreen: () => require('@/screens/settings/profile/ProfileScreen').ProfileScreen,
+  NicknameEditScreen: () => require('@/screens/settings/profile/NicknameEditScreen').NicknameEditScreen,
+  MailingAddressEditScreen: () =>
+    require('@/screens/settings/profile/MailingAddressEditScreen').MailingAddressEditScreen,
   WithdrawFunds: () => require('@/screens/money/withdraw/WithdrawFunds').WithdrawFunds,
   SendMoneyToParent: () => require('@/screens/money/send-to-parent/SendMoneyToParent').SendMoneyToParent,
-  SubscriptionScreen: unbuilt,
+  SubscriptionScreen: () => require('@/screens/settings/subscription/SubscriptionScreen').SubscriptionScreen,
   ChildCardControls: () => require('@/screens/cards/child-controls/ChildCardControls').ChildCardControls,
 
   // money

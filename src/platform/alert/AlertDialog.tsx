@@ -10,10 +10,14 @@ interface AlertDialogProps {
   onDismiss: () => void
 }
 
+/** Letters that two buttons beside each other have no room for. */
+const LONG = 16
+
 const KINDS = {default: 'strong', cancel: 'plain', destructive: 'destructive'} as const
 
 export function AlertDialog({title, message, buttons, onChoose, onDismiss}: AlertDialogProps) {
   const cancel = buttons.find(({style}) => style === 'cancel')
+  const isStacked = buttons.length > 2 || buttons.some(({text}) => text.length > LONG)
   return (
     <Dialog
       isAlert
@@ -24,7 +28,7 @@ export function AlertDialog({title, message, buttons, onChoose, onDismiss}: Aler
       <div
         style={{
           display: 'flex',
-          flexDirection: buttons.length > 2 ? 'column' : 'row',
+          flexDirection: isStacked ? 'column' : 'row',
           gap: 10,
           marginTop: 20,
         }}

@@ -1,6 +1,6 @@
 import {createUuid} from '../uuid'
 import {chooseFiles} from './chooseFiles'
-import {cropToSquare} from './cropToSquare'
+import {cropPhoto} from './cropPhoto'
 import type {Files, PickedFile} from './types'
 
 export type {Files, PickedFile, ShareOptions} from './types'
@@ -26,7 +26,8 @@ function download(uri: string, name: string): void {
 export const files: Files = {
   async pickPhoto() {
     const [chosen] = await chooseFiles('image/*', false)
-    return chosen ? toPickedFile(await cropToSquare(chosen), 'photo.jpg') : null
+    const photo = chosen && (await cropPhoto(chosen))
+    return photo ? toPickedFile(photo, 'photo.jpg') : null
   },
   async pickMedia() {
     const chosen = await chooseFiles('image/*,video/*', true)

@@ -7,10 +7,7 @@ import type {Address} from './types'
 
 /** Stores a new address of the signed-in member. */
 export const updateAddress =
-  (
-    address: Omit<Partial<Address>, 'addressId'>,
-    requestId = freshId(),
-  ): AppThunk<Promise<Outcome<Address>>> =>
+  (address: Partial<Address>, requestId = freshId()): AppThunk<Promise<Outcome<Address>>> =>
   (dispatch, getState) => {
     const {memberId = '', addresses = []} = currentUserState(getState()) ?? {}
     return track(

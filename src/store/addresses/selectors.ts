@@ -1,7 +1,7 @@
 import {createSelector} from 'reselect'
 import {currentUserState} from '../members/selectors'
 import {compareTexts} from '../members/order'
-import {selectErroredSelectorByActionTypes, selectLoadingSelectorByActionTypes} from '../requests/selectors'
+import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
 import type {Address} from './types'
 
@@ -28,23 +28,17 @@ export const selectCurrentUsersMailingAddress = createSelector(
   },
 )
 
-const UPDATE_START = ['ADDRESSES/UPDATE_ADDRESS_START']
-const UPDATE_ERROR = ['ADDRESSES/UPDATE_ADDRESS_ERROR']
-const CONFIRM_START = ['ADDRESSES/CONFIRM_ADDRESS_START']
-const CONFIRM_ERROR = ['ADDRESSES/CONFIRM_ADDRESS_ERROR']
-export const ADDRESS_REQUESTS_LOADING_TYPES = [...UPDATE_START, ...CONFIRM_START]
-export const ADDRESS_REQUESTS_ERROR_TYPES = [...UPDATE_ERROR, ...CONFIRM_ERROR]
-
-const isRunning = (types: readonly string[]) => (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, types)
-const failures = (types: readonly string[]) => (state: RootState) =>
-  selectErroredSelectorByActionTypes(state, types)
-
-export const selectAddressIsLoading = isRunning(ADDRESS_REQUESTS_LOADING_TYPES)
-export const selectAddressErrors = failures(ADDRESS_REQUESTS_ERROR_TYPES)
-export const selectUpdateAddressLoading = isRunning(UPDATE_START)
-export const selectConfirmAddressLoading = isRunning(CONFIRM_START)
-export const selectUpdateAddressError = failures(UPDATE_ERROR)
-export const selectConfirmAddressError = failures(CONFIRM_ERROR)
-export const selectHasUpdateAddressErrors = (state: RootState) => selectUpdateAddressError(state).length > 0
-export const selectHasConfirmAddressErrors = (state: RootState) => selectConfirmAddressError(state).length > 0
+export const {isLoading: selectAddressIsLoading, errors: selectAddressErrors} = requestState(
+  'ADDRESSES/UPDATE_ADDRESS',
+  'ADDRESSES/CONFIRM_ADDRESS',
+)
+export const {
+  isLoading: selectUpdateAddressLoading,
+  errors: selectUpdateAddressError,
+  hasFailed: selectHasUpdateAddressErrors,
+} = requestState('ADDRESSES/UPDATE_ADDRESS')
+export const {
+  isLoading: selectConfirmAddressLoading,
+  errors: selectConfirmAddressError,
+  hasFailed: selectHasConfirmAddressErrors,
+} = requestState('ADDRESSES/CONFIRM_ADDRESS')

@@ -1,0 +1,173 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, test} from './support/test'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
+const open = async (page: Page) => {
+  await button(page, 'Settings').click()
+  await button(page, 'Profile').click()
+  await expect(page.getByText('First Name')).toBeVisible()
+}
+
+/** A wide picture, red on the left and blue on the right. */
+const redAndBlue = async (page: Page) => {
+  const url = await page.evaluate(() => {
+    const canvas = document.createElement('canvas')
+    canvas.width = 400
+    canvas.height = 200
+    const context = canvas.getContext('2d')
+    for (const [colour, left] of [
+      ['#f00', 0],
+      ['#00f', 200],
+    ] as const) {
+      if (context) context.fillStyle = colour
+      context?.fillRect(left, 0, 200, 200)
+    }
+    return canvas.toDataURL()
+  })
+  return Buffer.from(url.split(',')[1], 'base64')
+}
+
+/** Near the left edge, as strong or weak parts. */
+const colourOf = (page: Page, address: string) =>
+  page.evaluate(async (url) => {
+    const picture = await createImageBitmap(await (await fetch(url)).blob())
+    const context = new OffscreenCanvas(picture.width, picture.height).getContext('2d')
+    context?.drawImage(picture, 0, 0)
+    const dot = context?.getImageData(picture.width / 10, picture.height / 2, 1, 1).data ?? []
+    return [...dot].slice(0, 3).map((part) => (part > 127 ? 255 : 0))
+  }, address)
+
+test.use({recipe: {name: 'family-with-two-kids'}})
+test.beforeEach(async ({page, signIn}) => {
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+  await open(page)
+})
+
+test('a nickname is saved once, and not lost unasked', async ({page, world}) => {
+  const field = page.getByLabel('Nickname (optional)')
+  const save = button(page, 'Save')
+  await button(page, /Nickname/).click()
+  await expect(save).toBeDisabled()
+  await field.fill('Captain')
+  await page.goBack()
+  await page.getByRole('dialog').getByRole('button', {name: 'Back'}).click()
+  await expect(field).toHaveValue('Captain')
+  await save.dblclick()
+  await expect(page.getByText('Captain')).toBeVisible()
+  await expect(save).toBeHidden()
+  const sent = await world.requests('/users/profile', 'PATCH')
+  expect(sent.map(({body}) => body)).toEqual([{nickName: 'Captain'}])
+
+  await world.nextAnswer({method: 'PATCH', path: '/users/profile', status: 500})
+  await button(page, /Nickname/).click()
+  await field.fill('Admiral')
+  await save.click()
+  await page.getByRole('dialog').getByRole('button', {name: 'Close'}).click()
+  await expect(save).toBeHidden()
+  await expect(page.getByText('Captain')).toBeVisible()
+})
+
+test('the post goes to the address that was entered last', async ({page, world, signIn}) => {
+  const street = page.getByLabel('Street Name')
+  const city = page.getByLabel('City')
+  const save = button(page, 'Save')
+  await button(page, /Mailing Address/).click()
+  await expect(save).toBeDisabled()
+
+  await world.nextAnswer({method: 'GET', path: '/places/place/details/json', delay: 1500})
+  await street.fill('Queen')
+  await button(page, /Queen St W/)
+    .first()
+    .click()
+  await city.fill('Whitehorse')
+  await page.waitForTimeout(2000)
+  await expect(city).toHaveValue('Whitehorse')
+  await expect(street).toHaveValue('Queen')
+
+  await street.fill('12 Main Street')
+  await page.getByLabel('Postal Code').fill('k1a')
+  await page.getByLabel('Postal Code').blur()
+  await expect(page.getByText('Postal Code invalid')).toBeVisible()
+  await expect(save).toBeDisabled()
+  await page.getByLabel('Postal Code').fill('y1a0b1')
+  await save.dblclick()
+  await expect(save).toBeHidden()
+  await expect(page.getByText('12 Main Street')).toBeVisible()
+  await expect(page.getByText('Y1A 0B1')).toBeVisible()
+  const [sent, ...others] = await world.requests('/users/address', 'POST')
+  expect(others).toHaveLength(0)
+  expect(sent.body).toMatchObject({mailing: true, postalCode: 'Y1A 0B1', firstName: 'Claire'})
+  for (const field of ['fromVQL', 'active', 'createdAt', 'updatedAt'])
+    expect(sent.body).not.toHaveProperty(field)
+
+  await signIn(page, 'Claire')
+  await open(page)
+  await expect(page.getByText('12 Main Street')).toBeVisible()
+})
+
+test('a picture is chosen, moved in its circle and sent, and can be taken away', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const picture = button(page, 'Profile picture')
+  const shown = () => picture.locator('img').first().getAttribute('src')
+  const remove = button(page, 'Delete Profile Picture')
+  const choose = async () => {
+    const chooser = page.waitForEvent('filechooser')
+    await picture.click()
+    await button(page, 'Select Profile Picture').click()
+    await (
+      await chooser
+    ).setFiles({name: 'us & them?.png', mimeType: 'image/png', buffer: await redAndBlue(page)})
+  }
+  const usual = await shown()
+
+  await choose()
+  await button(page, 'Cancel').click()
+  expect(await shown()).toBe(usual)
+
+  await choose()
+  const {x, y, width} = (await page.getByRole('img', {name: /Your picture/}).boundingBox()) ?? {
+    x: 0,
+    y: 0,
+    width: 0,
+  }
+  await page.mouse.move(x + width / 2, y + width / 2)
+  await page.mouse.down()
+  await page.mouse.move(x - width, y + width / 2, {steps: 4})
+  await page.mouse.up()
+  await button(page, 'Choose').click()
+  await expect.poll(() => world.requests('/users/profile', 'PATCH')).toHaveLength(1)
+  const [{body}] = await world.requests('/users/profile', 'PATCH')
+  expect(body).toMatchObject({
+    nickName: 'Mom',
+    profileImgKey: expect.stringMatching(/^\/profile-images\/[\w-]+\.jpe?g$/),
+  })
+
+  await signIn(page, 'Claire')
+  await open(page)
+  await expect.poll(shown).toContain(body.profileImgKey)
+  // The picture's right half is blue.
+  expect(await colourOf(page, (await shown()) ?? '')).toEqual([0, 0, 255])
+
+  await picture.click()
+  await remove.click()
+  await expect.poll(shown).toBe(usual)
+  await expect.poll(() => world.requests('/users/profile', 'PATCH')).toHaveLength(2)
+  expect((await world.requests('/users/profile', 'PATCH'))[1].body).toEqual({
+    nickName: 'Mom',
+    profileImgKey: null,
+  })
+
+  await world.nextAnswer({method: 'GET', path: '/users/presignedurl/:name', status: 500})
+  await choose()
+  await button(page, 'Choose').click()
+  await page.getByRole('dialog').getByRole('button', {name: 'Close'}).click()
+  await expect.poll(shown).toBe(usual)
+  await picture.click()
+  await expect(button(page, 'Select Profile Picture')).toBeVisible()
+  await expect(remove).toBeHidden()
+})

@@ -1,0 +1,65 @@
+import {useEffect, type Dispatch, type RefObject, type SetStateAction} from 'react'
+import {keepFilled, zoomAt, type CropFrame, type Size} from './cropFrame'
+
+interface Point {
+  x: number
+  y: number
+}
+
+const middleOf = (points: Point[]): Point => ({
+  x: points.reduce((sum, {x}) => sum + x, 0) / points.length,
+  y: points.reduce((sum, {y}) => sum + y, 0) / points.length,
+})
+
+const spreadOf = ([one, other]: Point[]) => (other ? Math.hypot(one.x - other.x, one.y - other.y) : 0)
+
+/** One finger or the mouse moves the picture, two fingers or the wheel zoom it, too. */
+export function useCropGestures(
+  circle: RefObject<HTMLCanvasElement | null>,
+  picture: Size,
+  setFrame: Dispatch<SetStateAction<CropFrame>>,
+) {
+  useEffect(() => {
+    const element = circle.current
+    if (!element) return
+    const fingers = new Map<number, Point>()
+
+    /** From the circle's middle, in its widths. */
+    const pointOf = (event: MouseEvent): Point => {
+      const {left, top, width, height} = element.getBoundingClientRect()
+      return {x: (event.clientX - left) / width - 0.5, y: (event.clientY - top) / height - 0.5}
+    }
+    const down = (event: PointerEvent) => {
+      if (fingers.size === 2) return
+      element.setPointerCapture(event.pointerId)
+      fingers.set(event.pointerId, pointOf(event))
+    }
+    const move = (event: PointerEvent) => {
+      if (!fingers.has(event.pointerId)) return
+      const before = [...fingers.values()]
+      fingers.set(event.pointerId, pointOf(event))
+      const after = [...fingers.values()]
+      const [from, to] = [middleOf(before), middleOf(after)]
+      const factor = spreadOf(before) > 0 ? spreadOf(after) / spreadOf(before) : 1
+      setFrame((now) => {
+        const moved = keepFilled(picture, {...now, x: now.x + to.x - from.x, y: now.y + to.y - from.y})
+        return factor === 1 ? moved : zoomAt(picture, moved, factor, to)
+      })
+    }
+    const up = (event: PointerEvent) => void fingers.delete(event.pointerId)
+    const turn = (event: WheelEvent) => {
+      event.preventDefault()
+      const point = pointOf(event)
+      setFrame((now) => zoomAt(picture, now, Math.exp(-event.deltaY / 400), point))
+    }
+
+    const listening = new AbortController()
+    const {signal} = listening
+    element.addEventListener('pointerdown', down, {signal})
+    element.addEventListener('pointermove', move, {signal})
+    element.addEventListener('pointerup', up, {signal})
+    element.addEventListener('pointercancel', up, {signal})
+    element.addEventListener('wheel', turn, {signal, passive: false})
+    return () => listening.abort()
+  }, [circle, picture, setFrame])
+}

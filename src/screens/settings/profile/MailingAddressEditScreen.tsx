@@ -1,0 +1,40 @@
+import {object} from 'yup'
+import {AddressForm} from '@/components/address-form/AddressForm'
+import {SubmitButton} from '@/components/SubmitButton'
+import {AddressValidation} from '@/components/validations/AddressValidation'
+import {Form, useForm} from '@/core/form/Form'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Card} from '@/design-system/components/Card'
+import {goBack} from '@/navigation/navigation'
+import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
+import {updateAddress} from '@/store/addresses/actions'
+import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
+import type {Address} from '@/store/addresses/types'
+import {useAppSelector} from '@/store/hooks'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {confirmedAddress} from './confirmedAddress'
+import {useExitGuard} from './useExitGuard'
+
+export const MailingAddressEditScreen = () => {
+  const {t} = useTranslation('common')
+  const present = useAppSelector(selectCurrentUsersMailingAddress)
+  const request = useServerAction(updateAddress)
+  const form = useForm<{mailingAddress: Partial<Address>}>({
+    initialValues: {mailingAddress: present ?? {}},
+    schema: object({mailingAddress: AddressValidation()}),
+    validateOnMount: true,
+    onSubmit: ({mailingAddress}) => request.run(confirmedAddress(mailingAddress)),
+  })
+  useExitGuard(form)
+
+  return (
+    <Form form={form}>
+      <KeyboardAwareScroll contentContainerStyle={{padding: 20}} keyboardShouldPersistTaps="handled">
+        <Card gap={10}>
+          <AddressForm addressType="mailingAddress" defaultAddress={present} />
+          <SubmitButton label={t('save')} needsChange request={request} onDone={goBack} onRefused={goBack} />
+        </Card>
+      </KeyboardAwareScroll>
+    </Form>
+  )
+}

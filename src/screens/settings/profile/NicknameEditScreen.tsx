@@ -1,0 +1,45 @@
+import {ScrollView} from 'react-native'
+import {object, string} from 'yup'
+import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {SubmitButton} from '@/components/SubmitButton'
+import {Form, useForm} from '@/core/form/Form'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Card} from '@/design-system/components/Card'
+import {goBack} from '@/navigation/navigation'
+import {useAppSelector} from '@/store/hooks'
+import {updateMemberProfile} from '@/store/members/actions'
+import {currentUserState} from '@/store/members/selectors'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {useExitGuard} from './useExitGuard'
+
+const schema = object({nickName: string().label('Nickname').required()})
+
+export const NicknameEditScreen = () => {
+  const {t} = useTranslation('physicalCard')
+  const nickName = useAppSelector((state) => currentUserState(state)?.nickName) ?? ''
+  const request = useServerAction(updateMemberProfile)
+  const form = useForm({initialValues: {nickName}, schema, onSubmit: (change) => request.run(change)})
+  useExitGuard(form)
+
+  return (
+    <Form form={form}>
+      <ScrollView contentContainerStyle={{padding: 20}} keyboardShouldPersistTaps="handled">
+        <Card gap={20}>
+          <ZuntoInput
+            name="nickName"
+            label={t('nickNameEditScreen.nickNameLabel')}
+            placeholder={t('nickNameEditScreen.nickNamePlaceholder')}
+            returnKeyType="done"
+          />
+          <SubmitButton
+            label={t('nickNameEditScreen.saveButton')}
+            needsChange
+            request={request}
+            onDone={goBack}
+            onRefused={goBack}
+          />
+        </Card>
+      </ScrollView>
+    </Form>
+  )
+}

@@ -1,0 +1,90 @@
+import {useEffect} from 'react'
+import {StyleSheet} from 'react-native'
+import {usePhotoLibraryPermission} from '@/core/hooks/usePhotoLibraryPermission'
+import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
+import {Avatar} from '@/design-system/components/Avatar'
+import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import type {ModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {showActionSheet} from '@/platform/actionSheet'
+import {files} from '@/platform/files'
+import {layoutAnimation} from '@/platform/layoutAnimation'
+import {LottiePlayer} from '@/platform/lottie'
+import type {Member} from '@/store/members/types'
+import {photosRefused} from './photosRefused'
+import {usePictureChoice} from './usePictureChoice'
+
+interface ProfilePictureViewProps {
+  member?: Member
+  isLoading: boolean
+  hasError: boolean
+  openModal: ModalSlot['openModal']
+  /** Without a path the picture is removed. */
+  onPictureSelect: (path?: string) => void
+}
+
+/** The member's picture, and the ways to change it. */
+export const ProfilePictureView = ({
+  member,
+  isLoading,
+  hasError,
+  openModal,
+  onPictureSelect,
+}: ProfilePictureViewProps) => {
+  const {request: askForPhotos} = usePhotoLibraryPermission()
+  const {source, isOwn, choose} = usePictureChoice(member, hasError)
+  useEffect(() => layoutAnimation.animateNext(), [isLoading])
+
+  const select = (path?: string) => {
+    choose(path ?? null)
+    onPictureSelect(path)
+  }
+
+  const pick = async () => {
+    try {
+      const photo = await files.pickPhoto()
+      if (photo) select(photo.uri)
+    } catch {
+      openModal(photosRefused)
+    }
+  }
+
+  const openSheet = () => {
+    void askForPhotos()
+    showActionSheet('Profile picture', [
+      {text: 'Cancel', style: 'cancel'},
+      {text: 'Select Profile Picture', onPress: () => void pick()},
+      ...(isOwn
+        ? [{text: 'Delete Profile Picture', style: 'destructive' as const, onPress: () => select()}]
+        : []),
+    ])
+  }
+
+  return (
+    <Box alignSelf="center" width={100} height={100} mb={10}>
+      <TouchableBox accessibilityLabel="Profile picture" disabled={isLoading} onPress={openSheet}>
+        <Avatar source={source} size={100} />
+        {isLoading ? (
+          <Box style={styles.busy} backgroundColor="grey70">
+            <LottiePlayer source={lottieAnimations.spinner} autoPlay loop style={styles.spinner} />
+          </Box>
+        ) : null}
+      </TouchableBox>
+      <TouchableBox accessibilityLabel="Change picture" hitSlop={8} onPress={openSheet} style={styles.badge}>
+        <Image source="cameraIcon" width={29} height={29} />
+      </TouchableBox>
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({
+  busy: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  spinner: {width: 50, height: 50},
+  badge: {position: 'absolute', right: 0, bottom: 0},
+})

@@ -1,0 +1,9 @@
+import {useFormState} from '@/core/form/Form'
+import type {FormStore} from '@/core/form/createFormStore'
+import {useConfirmExitModal} from '@/overlays/modal-kit'
+
+/** Asks before a valid change is lost that nobody has tried to save. */
+export const useExitGuard = <Values extends object>(form: FormStore<Values>) =>
+  useConfirmExitModal(
+    useFormState(form, ({isChanged, isValid, isSubmitted}) => isChanged && isValid && !isSubmitted),
+  )

@@ -1,0 +1,40 @@
+import {useEffect, useEffectEvent} from 'react'
+import {goBack} from '@/navigation/navigation'
+import {useZLoader} from '@/overlays/loader'
+import {defaultErrorContent, ErrorModal} from '@/overlays/modal-contents'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {EarnReferralModal} from './EarnReferralModal'
+import type {useReferrals} from './useReferrals'
+
+const unavailable = {
+  name: 'Unable to find promo code for user',
+  component: <ErrorModal {...defaultErrorContent.uhoh} button={{label: 'Back to Home', onPress: goBack}} />,
+}
+
+/** The loader while the status comes, a word when it doesn't, and what a friend's code still asks for. */
+export const useReferralModals = (
+  {loading, error}: Pick<ReturnType<typeof useReferrals>, 'loading' | 'error'>,
+  variantType?: string,
+) => {
+  const {setIsLoading} = useZLoader()
+  const {openModal} = useModalSlot()
+
+  const showLoader = useEffectEvent(setIsLoading)
+  useEffect(() => {
+    showLoader(loading)
+    return () => showLoader(false)
+  }, [loading])
+
+  const explain = useEffectEvent(() => openModal(unavailable))
+  useEffect(() => {
+    if (error) explain()
+  }, [error])
+
+  // Below the other: of two modals that open with the screen, this is the one that shows.
+  const welcome = useEffectEvent(() => {
+    if (variantType === 'secondary') {
+      openModal({name: 'Earn Referral Modal', component: <EarnReferralModal />})
+    }
+  })
+  useEffect(() => welcome(), [])
+}

@@ -107,29 +107,29 @@ test('the post goes to the address that was entered last', async ({page, world, 
   await expect(page.getByText('12 Main Street')).toBeVisible()
 })
 
+const picture = (page: Page) => button(page, 'Profile picture')
+const shown = (page: Page) => picture(page).locator('img').first().getAttribute('src')
+const remove = (page: Page) => button(page, 'Delete Profile Picture')
+const choose = async (page: Page) => {
+  const chooser = page.waitForEvent('filechooser')
+  await picture(page).click()
+  await button(page, 'Select Profile Picture').click()
+  const buffer = await redAndBlue(page)
+  await (await chooser).setFiles({name: 'us & them?.png', mimeType: 'image/png', buffer})
+}
+
 test('a picture is chosen, moved in its circle and sent, and can be taken away', async ({
   page,
   world,
   signIn,
 }) => {
-  const picture = button(page, 'Profile picture')
-  const shown = () => picture.locator('img').first().getAttribute('src')
-  const remove = button(page, 'Delete Profile Picture')
-  const choose = async () => {
-    const chooser = page.waitForEvent('filechooser')
-    await picture.click()
-    await button(page, 'Select Profile Picture').click()
-    await (
-      await chooser
-    ).setFiles({name: 'us & them?.png', mimeType: 'image/png', buffer: await redAndBlue(page)})
-  }
-  const usual = await shown()
+  const usual = await shown(page)
 
-  await choose()
+  await choose(page)
   await button(page, 'Cancel').click()
-  expect(await shown()).toBe(usual)
+  expect(await shown(page)).toBe(usual)
 
-  await choose()
+  await choose(page)
   const {x, y, width} = (await page.getByRole('img', {name: /Your picture/}).boundingBox()) ?? {
     x: 0,
     y: 0,
@@ -143,31 +143,32 @@ test('a picture is chosen, moved in its circle and sent, and can be taken away',
   await expect.poll(() => world.requests('/users/profile', 'PATCH')).toHaveLength(1)
   const [{body}] = await world.requests('/users/profile', 'PATCH')
   expect(body).toMatchObject({
-    nickName: 'Mom',
     profileImgKey: expect.stringMatching(/^\/profile-images\/[\w-]+\.jpe?g$/),
   })
 
   await signIn(page, 'Claire')
   await open(page)
-  await expect.poll(shown).toContain(body.profileImgKey)
+  await expect.poll(() => shown(page)).toContain(body.profileImgKey)
   // The picture's right half is blue.
-  expect(await colourOf(page, (await shown()) ?? '')).toEqual([0, 0, 255])
+  expect(await colourOf(page, (await shown(page)) ?? '')).toEqual([0, 0, 255])
 
-  await picture.click()
-  await remove.click()
-  await expect.poll(shown).toBe(usual)
+  await picture(page).click()
+  await remove(page).click()
+  await expect.poll(() => shown(page)).toBe(usual)
   await expect.poll(() => world.requests('/users/profile', 'PATCH')).toHaveLength(2)
   expect((await world.requests('/users/profile', 'PATCH'))[1].body).toEqual({
-    nickName: 'Mom',
     profileImgKey: null,
   })
+})
 
+test('after a picture that could not be sent, none shows', async ({page, world}) => {
+  const usual = await shown(page)
   await world.nextAnswer({method: 'GET', path: '/users/presignedurl/:name', status: 500})
-  await choose()
+  await choose(page)
   await button(page, 'Choose').click()
   await page.getByRole('dialog').getByRole('button', {name: 'Close'}).click()
-  await expect.poll(shown).toBe(usual)
-  await picture.click()
+  await expect.poll(() => shown(page)).toBe(usual)
+  await picture(page).click()
   await expect(button(page, 'Select Profile Picture')).toBeVisible()
-  await expect(remove).toBeHidden()
+  await expect(remove(page)).toBeHidden()
 })

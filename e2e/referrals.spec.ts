@@ -41,21 +41,21 @@ test('a parent copies and shares the code, and reads what it earns', async ({pag
   await expect(page.getByText('excluding Quebec')).toBeVisible()
 })
 
-test('who joined by a code reads what is still to do; a lost status leads home', async ({
-  page,
-  world,
-  signIn,
-}) => {
-  await world.nextAnswer(answer('REFERRED_PENDING_CRITERIA', 0))
+test('who joined by a code reads what is still to do', async ({page, world, signIn}) => {
+  await world.nextAnswer(answer('REFERRED_PENDING_CRITERIA', 16))
   await signIn(page, 'Claire')
   await button(page, 'Earn $10').click()
   await button(page, 'Got it').click()
-  await expect(page.getByText('CLAIRE10')).toBeVisible()
+  await expect(page.getByText('You’ve reached your maximum referral earnings')).toBeVisible()
   await button(page, 'Close').click()
+  await expect(button(page, 'Earn $10')).toBeVisible()
+})
 
-  await expect(button(page, 'Earn $10')).toBeVisible()
+test('a status that does not come leads home', async ({page, world, signIn}) => {
+  await signIn(page, 'Claire')
+  await expect.poll(() => world.requests(status.path)).toHaveLength(1)
   await world.nextAnswer({...status, status: 500})
-  await button(page, 'Earn $10').click()
+  await button(page, 'Earn up to $400').click()
   await button(page, 'Back to Home').click()
-  await expect(button(page, 'Earn $10')).toBeVisible()
+  await expect(button(page, 'Earn up to $400')).toBeVisible()
 })

@@ -12,10 +12,14 @@ const isModule = ({originModulePath, getPackageForModule}) =>
   originModulePath.endsWith('.mjs') ||
   getPackageForModule(originModulePath)?.packageJson.type === 'module'
 
-// The bundler takes re-exports for CommonJS and would bundle a second copy of packages that come in both forms,
-// each with contexts of its own.
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(isModule(context) ? {...context, isESMImport: true} : context, name, platform)
+const cardColour = require.resolve('./src/navigation/stacks/cardColour.js')
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'color' && !isOurs(context.originModulePath)) return {type: 'sourceFile', filePath: cardColour}
+  // The bundler takes re-exports for CommonJS and would bundle a second copy of packages that come in both forms,
+  // each with contexts of its own.
+  return context.resolveRequest(isModule(context) ? {...context, isESMImport: true} : context, name, platform)
+}
 
 // A page of the development server has no settings of its own.
 const SANDBOX_SETTINGS = {CLOUDFRONT: '/pictures', PLACES_URL: '/places'}

@@ -38,9 +38,9 @@ export const installPackages = () => {
   writeFileSync(mark, lock)
 }
 
-const findBrowser = () => {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
+/** Where the first of some programs is, if the machine has one of them. */
+export const installed = (...names) => {
+  for (const name of names) {
     try {
       return execFileSync('sh', ['-c', `command -v ${name}`], {encoding: 'utf8'}).trim()
     } catch {
@@ -49,6 +49,9 @@ const findBrowser = () => {
   }
   return undefined
 }
+
+const findBrowser = () =>
+  process.env.CHROMIUM ?? installed('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable')
 
 /** The journeys need a Chromium: the system's own, a Debian package, or the one Playwright brings. */
 export const installBrowser = () => {

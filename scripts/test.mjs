@@ -55,6 +55,7 @@ const STEPS = [
       '.cache/phones',
     ],
   },
+  {name: 'The start on a phone', command: [process.execPath, 'scripts/phone/start.mjs']},
   {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs']},
 ]
 

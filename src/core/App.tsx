@@ -1,5 +1,5 @@
 import {Provider} from 'react-redux'
-import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {AndroidSafeAreaView} from '@/core/AndroidSafeAreaView'
 import {LanguageProvider} from '@/core/texts/LanguageProvider'
 import {useI18nClient} from '@/core/texts/useI18nClient'
@@ -25,7 +25,7 @@ export const App = () => (
     <LanguageProvider i18n={useI18nClient()}>
       <Provider store={store}>
         <FeedbackReporter>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <DeviceDataProvider>
               <ModalProvider>
                 <ZLoaderProvider>

@@ -6,7 +6,6 @@ import {ScreenBoundary} from '@/navigation/broken/ScreenBoundary'
 import {withCodePush} from '@/navigation/updates/withCodePush'
 import {appVersion} from '@/platform/appVersion'
 import {touchReporters} from '@/platform/interactions'
-import {KeyboardRoot} from '@/platform/keyboardAwareScroll'
 import {SplashScreen} from '@/platform/splash'
 import {chooseRoot} from './chooseRoot'
 
@@ -17,13 +16,11 @@ export const Root = () => {
   return (
     <View style={styles.room}>
       <View style={styles.phone} {...touchReporters}>
-        <KeyboardRoot>
-          {hasFonts ? (
-            <ScreenBoundary>
-              <ChosenRoot />
-            </ScreenBoundary>
-          ) : null}
-        </KeyboardRoot>
+        {hasFonts ? (
+          <ScreenBoundary>
+            <ChosenRoot />
+          </ScreenBoundary>
+        ) : null}
         <SplashScreen>
           <Image source={images.bootSplashLogo} style={styles.logo} />
         </SplashScreen>

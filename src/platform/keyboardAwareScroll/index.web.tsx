@@ -1,10 +1,7 @@
-import type {ReactNode} from 'react'
 import {ScrollView} from 'react-native'
 import type {KeyboardAwareScrollProps} from './types'
 
 export type {KeyboardAwareScrollProps} from './types'
-
-export const KeyboardRoot = ({children}: {children: ReactNode}) => children
 
 /** A browser brings the focused field into view by itself. */
 export function KeyboardAwareScroll({extraRoom: _extraRoom, ...others}: KeyboardAwareScrollProps) {

@@ -14,8 +14,8 @@ import {useReferralModals} from './useReferralModals'
 import {useReferrals} from './useReferrals'
 
 const seeDetails = () => {
-  analyticsService.trackAttribution('RAF_see_tier_details_clicked')
   navigate('ReferAFriendSeeDetails')
+  analyticsService.trackAttribution('RAF_see_tier_details_clicked')
 }
 
 /** The parent's code for friends, and what it earns both. */

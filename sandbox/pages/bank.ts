@@ -6,6 +6,16 @@ const REPORT = `<script>
   if (parent !== window) parent.postMessage({type: 'zunto:page', url: location.href}, '*')
 </script>`
 
+/** The next page takes this one's place: each page of a frame would cost people one press of the back button. */
+const SUBMIT = `<script>
+  document.addEventListener('submit', async (event) => {
+    event.preventDefault()
+    const form = event.target
+    const answer = await fetch(form.action, {method: 'POST', body: new URLSearchParams(new FormData(form))})
+    location.replace(answer.url)
+  })
+</script>`
+
 export const bankSignInPage = ({id, cookieMode}: BankSignIn) =>
   layout(
     'VQL Online Banking',
@@ -20,7 +30,7 @@ export const bankSignInPage = ({id, cookieMode}: BankSignIn) =>
   <p>Any name and password will do. These names are refused:</p>
   <ul>${BANK_REFUSALS[cookieMode].map((type) => `<li><code>${type}</code></li>`).join('')}</ul>
 </details>`,
-    REPORT,
+    REPORT + SUBMIT,
   )
 
 export const bankSignedInPage = layout(

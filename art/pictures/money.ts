@@ -79,7 +79,7 @@ const smartCard = field(
   '</g>',
   box(0, 0, 350, 231, 20, {width: 4}),
   // The corner beside it is kept free for the help button.
-  at(112, -67, initial({fill: paper, width: 3.5}), {scale: 1.08}),
+  at(106, -66, initial({fill: paper, width: 3.5})),
   box(-128, -66, 46, 36, 8, {fill: paper}),
   path('M-151 -66H-138M-118 -66H-105M-138 -84V-48M-118 -84V-48', {width: 3}),
   path('M-92 -74Q-86 -66 -92 -58M-83 -80Q-73 -66 -83 -52M-74 -86Q-60 -66 -74 -46', {width: 4}),

@@ -3,11 +3,14 @@ import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import type {CardDetails} from '@/store/cards/types'
 import {BackgroundCard} from './BackgroundCard'
-import {ZUNTO_CARD_HEIGHT} from './cardSize'
+import {ZUNTO_CARD_HEIGHT, ZUNTO_CARD_WIDTH} from './cardSize'
 
 interface BackCardProps extends ViewProps, Partial<CardDetails> {
   visible: boolean
 }
+
+/** On a small phone the groups of the number would run into each other. */
+const SCALE = Math.min(1, ZUNTO_CARD_WIDTH / 345)
 
 const Detail = ({label, value}: {label: string; value?: string}) => (
   <Box mr={30}>
@@ -34,7 +37,7 @@ export const BackCard = ({
       {cardId ? (
         <Box flexDirection="row" justifyContent="space-between">
           {cardId.match(/.{1,4}/g)?.map((group, index) => (
-            <Text key={index} fontFamily="regular" fontSize={19} letterSpacing={3.38}>
+            <Text key={index} fontFamily="regular" fontSize={19 * SCALE} letterSpacing={3.38 * SCALE}>
               {group}
             </Text>
           ))}

@@ -17,5 +17,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: 'rgb(27, 28, 28)',
   },
-  label: {color: 'white', fontFamily: 'Nunito-Bold', fontSize: 14},
+  label: {color: 'white', fontFamily: 'Nunito-Bold', fontSize: 13, textAlign: 'center'},
 })

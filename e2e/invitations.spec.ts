@@ -120,8 +120,10 @@ test('a family starts: one child comes by the mailed link, the other by the code
   await button(page, 'Send Invitation').click()
   await button(page, 'See invite code').click()
   const {inviteCode = ''} = await world.account('Ben')
-  for (const character of inviteCode)
-    await expect(page.getByText(character, {exact: true}).first()).toBeVisible()
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+  await button(page, 'Copy').click()
+  await expect(page.getByText('Copied to clipboard')).toBeVisible()
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(inviteCode)
 
   const joinByLink = async (phone: Page) => {
     await phone.goto(await mailedLink(world, 'anne@zunto.example'))

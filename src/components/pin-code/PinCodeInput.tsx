@@ -37,7 +37,7 @@ export const PinCodeInput = ({
   }
 
   return (
-    <Box flexDirection="row" justifyContent="space-between" {...row}>
+    <Box flexDirection="row" justifyContent="space-between" maxWidth="100%" {...row}>
       {charactersOf(value, length).map((character, index) => (
         <PinItem
           key={index}

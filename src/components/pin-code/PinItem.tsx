@@ -49,6 +49,7 @@ export const PinItem = ({
     <Box
       {...tile}
       width={60}
+      flexShrink={1}
       height={67}
       borderRadius={15}
       borderWidth={2}

@@ -15,6 +15,8 @@ import {WebDocument} from '@/platform/webDocument'
 import {PADDING_BOTTOM, useReadToEnd} from './useReadToEnd'
 
 const CARD_SPACE = 20
+/** The last button stands above an iPhone's home line. */
+const PANEL_BOTTOM = metrics.isIOS && metrics.hasNotch ? metrics.bottomSafeAreaViewHeight : CARD_SPACE
 const WEB_VIEW_WIDTH = metrics.screenWidth - 4 * CARD_SPACE
 
 type AcceptButtonProps = Pick<
@@ -83,7 +85,7 @@ export const TermsWebView = ({
             />
           </ZuntoCard>
         </ScrollView>
-        <Box backgroundColor="white" p={CARD_SPACE} gap={10} style={styles.panel}>
+        <Box backgroundColor="white" p={CARD_SPACE} pb={PANEL_BOTTOM} gap={10} style={styles.panel}>
           {confirmationText ? <Text variant="body2">{confirmationText}</Text> : null}
           {request ? (
             <RequestButton {...accept} {...{request, onDone, onRefused, holdsFlow}} />

@@ -32,7 +32,7 @@ export const ConfirmationCard = ({formData}: InviteStepProps) => {
             <Text fontFamily="regular" fontSize={14} lineHeight={18}>
               {label}
             </Text>
-            <Text fontFamily="bold" fontSize={14} lineHeight={18} textAlign="right" flexShrink={1}>
+            <Text fontFamily="bold" fontSize={14} lineHeight={18} textAlign="right" flex={1} minWidth={0}>
               {value}
             </Text>
           </Box>

@@ -40,6 +40,10 @@ const settings = Object.fromEntries(
 
 const {UPDATES_URL, UPDATES_CERTIFICATE, BRANCH_KEY, GOOGLE_SERVICES_FILE, WALLET_PROVISIONING} = process.env
 
+/** Links that start with `PREFIX` open the application, once their host names it as its own. */
+const linkStart = settings.PREFIX?.startsWith('https://') ? new URL(settings.PREFIX) : undefined
+const LINKED_PAGES = ['signin', 'childacceptinvite']
+
 /** Updates are taken only when the build can check who signed them. The update gate does the asking. */
 const updates: ExpoConfig['updates'] =
   UPDATES_URL && UPDATES_CERTIFICATE
@@ -63,6 +67,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'ca.zunto.app',
     supportsTablet: false,
+    associatedDomains: linkStart && [`applinks:${linkStart.host}`],
     // Apple grants it to an account; a build that isn't allowed it can't be signed.
     ...(WALLET_PROVISIONING && {entitlements: {'com.apple.developer.payment-pass-provisioning': true}}),
     infoPlist: {
@@ -88,13 +93,30 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
     ],
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      // Children use the application: it reads no identifier for advertisers.
+      'com.google.android.gms.permission.AD_ID',
+    ],
+    intentFilters: linkStart && [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: LINKED_PAGES.map((page) => ({
+          scheme: 'https',
+          host: linkStart.host,
+          pathPrefix: new URL(page, linkStart).pathname,
+        })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
   },
   plugins: [
     ['react-native-permissions', {iosPermissions: ['Camera', 'PhotoLibrary', 'AppTrackingTransparency']}],
     'react-native-email-link',
     'react-native-appsflyer',
-    'expo-notifications',
+    ['expo-notifications', {icon: './assets/notification-icon.png', color: '#feda4a'}],
     'expo-secure-store',
     [
       'expo-splash-screen',
@@ -103,7 +125,7 @@ const config: ExpoConfig = {
     // The name that src/core/appRegistration gives the root.
     ['./modules/zunto-native/plugins/startedComponent.js', {name: 'ZuNto'}],
     './modules/zunto-native/plugins/ownBackupRules.js',
-    './modules/zunto-native/plugins/hideInTaskSwitcher.js',
+    './modules/zunto-native/plugins/mainActivity.js',
     ...(BRANCH_KEY
       ? [['./modules/zunto-native/plugins/attributionKey.js', {key: BRANCH_KEY}] as [string, object]]
       : []),

@@ -19,6 +19,12 @@ const icons = [
   {file: 'icon', size: 1024, svg: icon(1.7, hues.yellow.base)},
   // Phones cut their own shape out of the middle two thirds.
   {file: 'adaptive-icon', size: 1024, svg: icon(1.2)},
+  // Android shows its outline alone.
+  {
+    file: 'notification-icon',
+    size: 96,
+    svg: picture(120, 120, at(60, 60, initial({fill: paper, shade: paper, width: 0}), {scale: 2.2})),
+  },
   {file: 'favicon', size: 96, svg: icon(2.2, hues.yellow.base)},
 ]
 

@@ -39,7 +39,7 @@ export const metrics = {
   hasNotch,
   isSmallIPhone: window.height < 670,
   isLargeIPhone: window.width > 375,
-  statusBarHeight: isIOS ? (hasNotch ? 44 : 20) : 0,
+  statusBarHeight: isIOS ? (hasNotch ? Math.max(44, topInset) : 20) : 0,
   bottomSafeAreaViewHeight: window.height < 670 ? 0 : 34,
   extraSmallSpacing: 5,
   smallSpacing: 10,

@@ -14,7 +14,7 @@ interface Props {
 /** Passing the first launch shows the signed-out stack at once. */
 export const OlderAppSwitch = ({AppStack}: Props) => {
   useGenericModals()
-  const {hasUserOnboarded, setHasUserOnboarded} = useFirstLaunch()
+  const {hasUserOnboarded, setHasUserOnboarded, isRead} = useFirstLaunch()
   useStartLink(hasUserOnboarded && !AppStack)
 
   const setUserAsOnboarded = () => {
@@ -23,7 +23,7 @@ export const OlderAppSwitch = ({AppStack}: Props) => {
   }
 
   return (
-    <OlderAppSwitchContext value={{hasUserOnboarded, setUserAsOnboarded}}>
+    <OlderAppSwitchContext value={{hasUserOnboarded, isRead, setUserAsOnboarded}}>
       {!hasUserOnboarded ? (
         <RootStack route="PreOnboardingStack" getStack={() => PreOnboardingStack} />
       ) : AppStack ? (
@@ -42,7 +42,7 @@ export const NewerAppSwitch = ({AppStack}: Props) => {
   useStartLink(isRead && !AppStack)
 
   return (
-    <NewerAppSwitchContext value={{hasUserOnboarded, setUserAsOnboarded: storeFirstLaunch}}>
+    <NewerAppSwitchContext value={{hasUserOnboarded, isRead, setUserAsOnboarded: storeFirstLaunch}}>
       {AppStack ? (
         <RootStack route="AppStack" getStack={() => AppStack} />
       ) : (

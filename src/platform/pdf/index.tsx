@@ -7,7 +7,10 @@ import type {PdfViewProps, SharePdf} from './types'
 export type {PdfViewProps} from './types'
 
 export function PdfView({url, page = 1, style}: PdfViewProps) {
-  return <Pdf source={{uri: url, cache: true}} page={page} trustAllCerts={false} style={[{flex: 1}, style]} />
+  // A document that was kept would hide its next version, new terms among them.
+  return (
+    <Pdf source={{uri: url, cache: false}} page={page} trustAllCerts={false} style={[{flex: 1}, style]} />
+  )
 }
 
 const READ_PERMISSION = 1

@@ -225,3 +225,18 @@ test('a failure holds nothing that was sent', async () => {
     'secret',
   )
 })
+
+test.each([
+  ['GET', 200, {}, false],
+  ['POST', 200, {'content-length': '120'}, false],
+  ['POST', 200, {'content-length': '0'}, true],
+  ['GET', 200, {'content-length': '0'}, true],
+  ['GET', 204, {}, true],
+] as const)(
+  'an empty answer to %s with status %s and %j counts: %s',
+  async (method, status, headers, counts) => {
+    globalThis.fetch = async () => new Response(status === 204 ? null : '', {status, headers})
+    const request = method === 'GET' ? apiClient.get('/cards') : apiClient.post('/cards')
+    expect((await failureOf(request)) === undefined).toBe(counts)
+  },
+)

@@ -56,6 +56,15 @@ const watchSilence = (uploaded: number, giveUp: () => void) => {
   }
 }
 
+/**
+ * A phone may take an answer that breaks off after its head for an empty one. Whoever reads is due a body unless
+ * the head says that there is none; after a change only a length that it names counts.
+ */
+const isCutOff = ({ok, status, headers}: Response, method: Method) => {
+  const length = headers.get('content-length') ?? (method === 'GET' ? 'unknown' : '0')
+  return ok && status !== 204 && length !== '0'
+}
+
 /** One request and its answer. Fails when there is none, or one that says no. */
 export const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
   const headers: Record<string, string> = {
@@ -81,6 +90,7 @@ export const send = async <Data>(request: Request, bearer?: string): Promise<Ans
   } finally {
     silence.stop()
   }
+  if (text === '' && isCutOff(answer, request.method)) throw new RequestFailure('The answer broke off')
   const {status} = answer
   const {isJson, data} = read(text)
   if (!answer.ok) throw new RequestFailure(`The request failed with status ${status}`, {status, data})

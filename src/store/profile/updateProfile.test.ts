@@ -25,16 +25,22 @@ const sent = () =>
     typeof body === 'string' ? JSON.parse(body) : body,
   ])
 
-test('a picture goes to its one-time address, without the member’s token, before the profile changes', async () => {
-  answerUpload(200)
-  await updateProfile({nickName: 'Kit', profileImagePath: 'file:///tmp/abc.jpg'})
-  expect(sent()).toEqual([
-    ['GET', '/users/presignedurl/abc.jpg', undefined],
-    ['PUT', FOREIGN, picture],
-    ['PATCH', '/users/profile', {nickName: 'Kit', profileImgKey: '/profile-images/abc.jpg'}],
-  ])
-  expect(fetchMock.mock.calls[1][1].headers).toEqual({'Content-Type': 'image/jpeg'})
-})
+test.each([
+  ['abc.jpg', 'image/jpeg'],
+  ['abc.png', 'image/png'],
+])(
+  '%s goes to its one-time address, without the member’s token, before the profile changes',
+  async (name, type) => {
+    answerUpload(200)
+    await updateProfile({nickName: 'Kit', profileImagePath: `file:///tmp/${name}`})
+    expect(sent()).toEqual([
+      ['GET', `/users/presignedurl/${name}`, undefined],
+      ['PUT', FOREIGN, picture],
+      ['PATCH', '/users/profile', {nickName: 'Kit', profileImgKey: `/profile-images/${name}`}],
+    ])
+    expect(fetchMock.mock.calls[1][1].headers).toEqual({'Content-Type': type})
+  },
+)
 
 test('a picture that didn’t arrive changes no profile', async () => {
   answerUpload(403)

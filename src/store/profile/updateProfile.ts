@@ -16,6 +16,8 @@ export const generateProfileImgKey = (localPath: string) => {
   return name && `/profile-images/${name}`
 }
 
+const typeOf = (name: string) => (/\.png$/i.test(name) ? 'image/png' : 'image/jpeg')
+
 /** Uploads a picture to the one-time address that the back end gives for it. */
 export const saveProfileImage = async (localPath: string) => {
   const name = fileNameOf(localPath)
@@ -23,7 +25,7 @@ export const saveProfileImage = async (localPath: string) => {
   const {data} = await apiClient.get<{url: string}>(path`/users/presignedurl/${name}`)
   const body = await files.read(localPath)
   // A foreign address: neither our headers nor the member's token go there.
-  const answer = await fetch(data.url, {method: 'PUT', headers: {'Content-Type': 'image/jpeg'}, body})
+  const answer = await fetch(data.url, {method: 'PUT', headers: {'Content-Type': typeOf(name)}, body})
   if (!answer.ok) throw new Error('Error uploading profile picture to presigned url in S3')
 }
 

@@ -21,11 +21,13 @@ const fade = (opacity: Animated.Value, toValue: number, wait: number) =>
 
 /** The welcome art gives way to the tutorial, which ends the first launch. */
 export const PreOnboardingScreen = () => {
-  const {setUserAsOnboarded} = useContext(OlderAppSwitchContext)
+  const {isRead, setUserAsOnboarded} = useContext(OlderAppSwitchContext)
   const [isWelcoming, setIsWelcoming] = useState(true)
   const [opacity] = useState(() => new Animated.Value(1))
 
   useEffect(() => {
+    // Until then this may be a phone that was asked long ago.
+    if (!isRead) return
     let isShown = true
     const welcome = async () => {
       await requestNotificationPermissionIfNotEnabled().catch(() => undefined)
@@ -41,7 +43,7 @@ export const PreOnboardingScreen = () => {
       isShown = false
       opacity.stopAnimation()
     }
-  }, [opacity])
+  }, [isRead, opacity])
 
   return (
     <SafeAreaView

@@ -2,13 +2,11 @@ import Decimal from 'decimal.js'
 import {settings} from '@/core/config/settings'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
-import {Text} from '@/design-system/components/Text'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {links} from '@/platform/links'
 import {CardLoadFundErrorEnum, LoadRequestErrorEnum, type LoadErrorBody} from '@/store/cards/types'
-
-const Bold = (props: {children: string}) => <Text variant="body1-bold" {...props} />
+import {Bold} from '../emphasis'
 
 interface MonetaryLimit {
   limit: Decimal

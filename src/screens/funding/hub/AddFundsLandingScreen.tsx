@@ -8,7 +8,7 @@ import {
   getInteracRecipients,
 } from '@/store/interac/actions'
 import {selectInteracLoading} from '@/store/interac/selectors'
-import {Italic} from '../Bold'
+import {Italic} from '../emphasis'
 import {InteracSavedRequestsSection} from './InteracSavedRequestsSection'
 import {WayToAddFunds} from './WayToAddFunds'
 

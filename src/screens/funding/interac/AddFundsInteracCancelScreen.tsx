@@ -9,7 +9,7 @@ import {useScreenParams} from '@/navigation/screen'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useAppSelector} from '@/store/hooks'
 import {selectInteractRecipientContactInfo} from '@/store/interac/selectors'
-import {Bold} from '../Bold'
+import {Bold} from '../emphasis'
 
 export const AddFundsInteracCancelScreen = () => {
   const {interacLoadRequest, interacRecipient} = useScreenParams('AddFundsInteracCancel')

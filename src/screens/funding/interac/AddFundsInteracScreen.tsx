@@ -17,7 +17,7 @@ import {
   selectInteracRecipientById,
 } from '@/store/interac/selectors'
 import type {NewLoadRequest} from '@/store/interac/types'
-import {Italic} from '../Bold'
+import {Italic} from '../emphasis'
 import {AmountInput} from './AmountInput'
 import {InfoSwitch} from './InfoSwitch'
 import {notificationTypes} from './notificationTypes'

@@ -15,7 +15,7 @@ import {useAppSelector} from '@/store/hooks'
 import {deleteInteracLoadRequest} from '@/store/interac/actions'
 import {selectInteracRecipientById, selectInteractRecipientContactInfo} from '@/store/interac/selectors'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {Bold} from '../Bold'
+import {Bold} from '../emphasis'
 import {leaveAddFunds} from '../leaveAddFunds'
 import {useShownRequest} from './useShownRequest'
 

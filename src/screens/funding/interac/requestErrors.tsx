@@ -2,12 +2,10 @@ import Decimal from 'decimal.js'
 import type {ReactNode} from 'react'
 import {formatCurrencyAmount} from '@/components/amounts/formatCurrencyAmount'
 import {images} from '@/design-system/assets/images'
-import {Text} from '@/design-system/components/Text'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import type {LoadErrorBody} from '@/store/cards/types'
-
-const Bold = ({children}: {children: ReactNode}) => <Text variant="body1-bold">{children}</Text>
+import {Bold} from '../emphasis'
 
 const Money = ({amount}: {amount: Decimal}) => <Bold>{formatCurrencyAmount(amount.toFixed(2))}</Bold>
 

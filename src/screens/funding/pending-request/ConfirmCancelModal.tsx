@@ -6,7 +6,7 @@ import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {Container} from '@/overlays/modal-contents/Container'
 import {deleteInteracLoadRequest} from '@/store/interac/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {Italic} from '../Bold'
+import {Italic} from '../emphasis'
 import {ConfirmCancelResult, resultOfRefusal} from './ConfirmCancelResult'
 
 interface ConfirmCancelModalProps {

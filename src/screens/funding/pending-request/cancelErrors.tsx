@@ -1,7 +1,7 @@
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {navigate} from '@/navigation/navigation'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
-import {Italic} from '../Bold'
+import {Italic} from '../emphasis'
 import {ConfirmCancelResult} from './ConfirmCancelResult'
 
 type NamedContent = ErrorModalContent & {name: string}

@@ -3,7 +3,7 @@ import type {World} from '../worlds/World'
 import {findAllowance, showAllowance, type Allowance} from './allowances'
 import {findCard, cardOf} from './cards'
 import {familyOf, inCareOf, isParent, nameOf, parentOf, requireParent, type Member} from './members'
-import {toMoney} from './money'
+import {toMoney, type Cents} from './money'
 import {notify} from './notifications'
 import {refuse} from './Refusal'
 import {isDone, openPayout, payDayAfter, showPayout, type TaskPayout} from './tasks'
@@ -98,20 +98,35 @@ export const payDayResults = (
     }))
 }
 
-/** What the next pay day will take from the parent's wallet. */
-export const upcomingPayments = (world: World, caller: Member) => {
-  const postedDate = `${payDayAfter(world.today())}T08:00:00.000Z`
-  return familyOf(world, requireParent(caller)).flatMap((child) => {
+/** The pay day that is still to be settled. */
+const nextPayDay = (world: World): Day => {
+  const latest = startOfWeek(world.today())
+  return world.settledPayDay < latest ? latest : payDayAfter(world.today())
+}
+
+const upcoming = (description: string, payDay: Day, cents: Cents) => ({
+  description,
+  postedDate: `${payDay}T00:00:00.000Z`,
+  amount: toMoney(cents),
+})
+
+/** What the coming pay days will take from the parent's wallet, if all is done that can be. */
+export const upcomingPayments = (world: World, caller: Member) =>
+  familyOf(world, requireParent(caller)).flatMap((child) => {
     const allowance = findAllowance(world, child)
-    const payouts = world.taskPayouts.filter(
-      ({memberId, isSettled}) => memberId === child.memberId && !isSettled,
+    const earnable = world.taskPayouts.filter(
+      ({memberId, isSettled, taskInstances}) =>
+        memberId === child.memberId && !isSettled && taskInstances.length > 0,
     )
-    const tasks = payouts.reduce((sum, {payoutAmount}) => sum + payoutAmount, 0)
+    const payDays = [...new Set(earnable.map(({payoutDate}) => payoutDate))].sort()
     return [
       ...(allowance
-        ? [{description: `${nameOf(child)}’s allowance`, postedDate, amount: toMoney(allowance.payoutAmount)}]
+        ? [upcoming(`${nameOf(child)}’s allowance`, nextPayDay(world), allowance.payoutAmount)]
         : []),
-      ...(tasks ? [{description: `${nameOf(child)}’s tasks`, postedDate, amount: toMoney(tasks)}] : []),
+      ...payDays.map((payDay) => {
+        const due = earnable.filter(({payoutDate}) => payoutDate === payDay)
+        const cents = due.reduce((sum, {payoutAmount}) => sum + payoutAmount, 0)
+        return upcoming(`${nameOf(child)}’s tasks`, payDay, cents)
+      }),
     ]
   })
-}

@@ -88,7 +88,8 @@ export const createTask = (world: World, caller: Member, childId: string, input:
   }
   world.taskTemplates.push(template)
   notify(world, child, 'TASK', `${nameOf(caller)} has a new task for you: ${template.name}.`)
-  const isLater = isDay(start) && start > world.today()
+  // A weekly task begins with what is left of this week, whatever its rule starts with.
+  const isLater = template.repeatSchedule === 'ONCE' && isDay(start) && start > world.today()
   return openPayout(world, template, isLater ? start : world.today())
 }
 

@@ -3,6 +3,7 @@ import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppDispatch} from '@/store/hooks'
+import {countSignOuts} from '@/store/http/tokens'
 import type {Outcome} from '@/store/requests/serverAction'
 import type {AppThunk} from '@/store/types'
 
@@ -36,8 +37,11 @@ export const useConfirmedAction = () => {
       if (hasStarted) return
       hasStarted = true
       setIsLoading(true)
+      const signOutsBefore = countSignOuts()
       const {ok} = await dispatch(action())
       setIsLoading(false)
+      // Whoever was signed out meanwhile hears no more of it.
+      if (countSignOuts() !== signOutsBefore) return
       if (ok) {
         onDone?.()
         if (done) openModal(done)

@@ -32,10 +32,12 @@ export const signedIn = {
   InvitationCancelled: () => require('@/screens/family/invitations/InvitationCancelled').InvitationCancelled,
   InvitationEdit: () => require('@/screens/family/invitations/InvitationEdit').InvitationEdit,
   InvitationCode: () => require('@/screens/family/invitations/InvitationCode').InvitationCode,
-  TaskCreation: unbuilt,
-  TaskCreationAfterConfirm: unbuilt,
-  TaskDetails: unbuilt,
-  TaskDetailsAfterDeletion: unbuilt,
+  TaskCreation: () => require('@/screens/earn/tasks/creation/TaskCreation').TaskCreation,
+  TaskCreationAfterConfirm: () =>
+    require('@/screens/earn/tasks/creation/TaskCreationAfterConfirm').TaskCreationAfterConfirm,
+  TaskDetails: () => require('@/screens/earn/tasks/details/TaskDetails').TaskDetails,
+  TaskDetailsAfterDeletion: () =>
+    require('@/screens/earn/tasks/details/TaskDetailsAfterDeletion').TaskDetailsAfterDeletion,
   ReferAndEarnCash: () => require('@/screens/settings/referrals/ReferAndEarnCash').ReferAndEarnCash,
   ReferAFriendSeeDetails: () =>
     require('@/screens/settings/referrals/ReferAFriendSeeDetails').ReferAFriendSeeDetails,

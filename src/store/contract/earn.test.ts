@@ -117,11 +117,12 @@ checkCalls({
     error: 'failure',
   },
   createTaskTemplate: {
+    known: ({id}) => getActiveTaskPayouts(id('Noah')),
     run: ({id}) => createTaskTemplate({childMemberId: id('Noah'), body: task}),
     request: ({id}) => `POST /users/${id('Noah')}/task-templates`,
     sends: () => ({...task, timeZone: expect.any(String)}),
     stored: ({state, id}) => {
-      const [payout] = selectChildActiveTaskPayouts(state(), id('Noah')) ?? []
+      const payout = selectChildActiveTaskPayouts(state(), id('Noah'))!.at(-1)!
       expect(state().taskTemplates[payout.taskTemplate].name).toBe('Walk Biscuit')
       expect(state().taskInstances[payout.taskInstances[0]]).not.toHaveProperty('position')
     },

@@ -3,7 +3,7 @@ import {getChildActiveTaskPayoutsIds, getChildById} from '../members/selectors'
 import {requestState} from '../requests/requestState'
 import type {RequestAction} from '../requests/types'
 import type {RootState} from '../types'
-import type {Allowance} from './types'
+import type {Allowance, TaskInstance, TaskPayout, TaskTemplate} from './types'
 
 export const selectAllowance = (state: RootState) => state.allowances
 export const selectChildAllowance = (state: RootState, memberId?: string): Allowance | undefined =>
@@ -28,6 +28,24 @@ export const selectTaskPayoutFromTaskPayoutId = (state: RootState, id: string) =
 export const selectTaskInstanceByTaskInstanceId = (state: RootState, id: string) => state.taskInstances[id]
 export const selectTaskTemplateFromTaskPayoutId = (state: RootState, id: string) =>
   state.taskTemplates[state.taskPayouts[id]?.taskTemplate]
+
+/** The task of one row: of an instance, or of a payout that has none. */
+export const selectTask = createSelector(
+  normalizedTaskTemplatesState,
+  normalizedTaskPayoutsState,
+  normalizedTaskInstancesState,
+  (_: RootState, taskInstanceId?: string) => taskInstanceId,
+  (_: RootState, _instance?: string, taskPayoutId?: string) => taskPayoutId,
+  (templates, payouts, instances, taskInstanceId, taskPayoutId) => {
+    const id = taskInstanceId ? instances[taskInstanceId]?.taskPayoutId : taskPayoutId
+    const payout: TaskPayout | undefined = payouts[id ?? '']
+    const template: TaskTemplate | undefined = templates[payout?.taskTemplate ?? '']
+    const all: TaskInstance[] = (payout?.taskInstances ?? [])
+      .map((instanceId) => instances[instanceId])
+      .filter((instance) => instance !== undefined)
+    return {payout, template, instances: all}
+  },
+)
 
 /** Absent until the child's payouts have been fetched. */
 export const selectChildActiveTaskPayouts = createSelector(

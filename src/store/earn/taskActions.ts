@@ -12,10 +12,11 @@ import {
 import {isCurrentUserChild} from '../members/selectors'
 import {bodyOf} from '../http/RequestFailure'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
-import type {AppThunk} from '../types'
+import {sendOnce} from '../requests/sendOnce'
+import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
 import {normaliseEarn, payoutChildResultSchema, taskPayoutSchema} from './schemas'
-import {selectChildActiveTaskPayoutsByTaskTemplateId} from './selectors'
+import {selectChildActiveTaskPayouts, selectChildActiveTaskPayoutsByTaskTemplateId} from './selectors'
 import {
   addChildAllowance,
   addCreatedTaskPayout,
@@ -85,6 +86,31 @@ export const getPayoutChildResultsForPreviousPayoutDate =
     )
   }
 
+/** A change of a child's tasks that must not happen twice; those that are served tell whether it has happened. */
+const changeTasks =
+  <Value>(
+    {
+      childMemberId,
+      terms,
+      find,
+    }: {childMemberId: string; terms: string; find: (state: RootState) => Value | undefined},
+    send: () => Promise<Value>,
+  ): AppThunk<Promise<Outcome<Value>>> =>
+  async (dispatch, getState) => {
+    const look = async () => {
+      const tasks = await dispatch(getActiveTaskPayouts(childMemberId))
+      if (!tasks.ok) throw tasks.failure
+      const value = find(getState())
+      return value === undefined ? undefined : {value}
+    }
+    try {
+      const subject = `tasks of ${childMemberId}`
+      return {ok: true, value: await sendOnce({subject, terms, watch: () => look}, send)}
+    } catch (failure) {
+      return {ok: false, error: bodyOf(failure), failure}
+    }
+  }
+
 /** Nothing of this is kept among the requests: only the screen that creates the task hears how it ended. */
 export const createTaskTemplate =
   ({
@@ -94,23 +120,53 @@ export const createTaskTemplate =
     childMemberId: string
     body: TaskTemplateBody
   }): AppThunk<Promise<Outcome<string>>> =>
-  async (dispatch) => {
-    try {
-      const task = {...body, timeZone: getCurrentTimeZone()}
-      const {data} = await apiClient.post(path`/users/${childMemberId}/task-templates`, task)
-      const {taskInstances, taskTemplates, taskPayouts, result} = normaliseEarn(data, taskPayoutSchema)
-      const taskPayoutId = result as string
-      batch(() => {
-        dispatch(setTaskInstances({taskInstances}))
-        dispatch(setTaskTemplates({taskTemplates}))
-        dispatch(addCreatedTaskPayout({taskPayouts}))
-        dispatch(addCreatedTaskPayoutId({childMemberId, taskPayoutId}))
-      })
-      return {ok: true, value: taskPayoutId}
-    } catch (failure) {
-      return {ok: false, error: bodyOf(failure), failure}
+  async (dispatch, getState) => {
+    const payoutsNow = (state: RootState) => selectChildActiveTaskPayouts(state, childMemberId)
+    if (!payoutsNow(getState())) {
+      const tasks = await dispatch(getActiveTaskPayouts(childMemberId))
+      if (!tasks.ok) return tasks
     }
+    const known = new Set(payoutsNow(getState())?.map(({taskPayoutId}) => taskPayoutId))
+    const find = (state: RootState) =>
+      payoutsNow(state)?.find(
+        ({taskPayoutId, taskTemplate}) =>
+          !known.has(taskPayoutId) && state.taskTemplates[taskTemplate]?.name === body.name,
+      )?.taskPayoutId
+
+    const order = {childMemberId, terms: JSON.stringify(body), find}
+    return dispatch(
+      changeTasks(order, async () => {
+        const task = {...body, timeZone: getCurrentTimeZone()}
+        const {data} = await apiClient.post(path`/users/${childMemberId}/task-templates`, task)
+        const {taskInstances, taskTemplates, taskPayouts, result} = normaliseEarn(data, taskPayoutSchema)
+        const taskPayoutId = result as string
+        batch(() => {
+          dispatch(setTaskInstances({taskInstances}))
+          dispatch(setTaskTemplates({taskTemplates}))
+          dispatch(addCreatedTaskPayout({taskPayouts}))
+          dispatch(addCreatedTaskPayoutId({childMemberId, taskPayoutId}))
+        })
+        return taskPayoutId
+      }),
+    )
   }
+
+/** Deletes a task at the back end alone: `deleteTaskByTaskTemplateId` clears it away here. */
+export const deleteTaskTemplate = ({
+  childMemberId,
+  taskTemplateId,
+}: {
+  childMemberId: string
+  taskTemplateId: string
+}): AppThunk<Promise<Outcome<boolean>>> => {
+  const find = (state: RootState) =>
+    selectChildActiveTaskPayoutsByTaskTemplateId(taskTemplateId)(state, childMemberId).length === 0 ||
+    undefined
+  return changeTasks({childMemberId, terms: `delete ${taskTemplateId}`, find}, async () => {
+    await apiClient.delete(path`/users/${childMemberId}/task-templates/${taskTemplateId}`)
+    return true
+  })
+}
 
 /** Clears a task away here after the back end has deleted it. */
 export const deleteTaskByTaskTemplateId =

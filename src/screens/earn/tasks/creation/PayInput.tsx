@@ -1,0 +1,45 @@
+import {Keyboard} from 'react-native'
+import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {SubmitButton} from '@/components/SubmitButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm} from '@/core/form/Form'
+import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import {RepeatSchedule} from '@/store/earn/types'
+import {useAppSelector} from '@/store/hooks'
+import {PayInputValidationSchema} from './PayInputValidationSchema'
+import {RepeatScheduleSummary} from './RepeatScheduleSummary'
+import {TitleAndDetailsSummary} from './TitleAndDetailsSummary'
+import type {TaskStepProps} from './types'
+
+export const PayInput = ({formData, addToFormData, goToNextPage}: TaskStepProps) => {
+  const transferLimits = useAppSelector(getTransferLimitsConfig)
+  const form = useForm({
+    initialValues: {payoutAmount: ''},
+    schema: PayInputValidationSchema(transferLimits),
+    onSubmit: (values) => {
+      addToFormData(values)
+      Keyboard.dismiss()
+      goToNextPage()
+    },
+  })
+
+  return (
+    <Form form={form}>
+      <ZuntoCard m={10} p={30}>
+        <TitleAndDetailsSummary {...formData} />
+        <RepeatScheduleSummary {...formData} />
+        <ZuntoInput
+          name="payoutAmount"
+          label={formData.repeatSchedule === RepeatSchedule.WEEKLY ? 'Weekly Pay' : 'Pay'}
+          placeholder="$1.00"
+          isCurrency
+          autoFocus
+          keyboardType="decimal-pad"
+          returnKeyType="next"
+          style={{marginTop: 10}}
+        />
+        <SubmitButton mt={30} label="Next" />
+      </ZuntoCard>
+    </Form>
+  )
+}

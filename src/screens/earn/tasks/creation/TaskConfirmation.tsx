@@ -1,0 +1,63 @@
+import {RequestButton} from '@/components/RequestButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {Text} from '@/design-system/components/Text'
+import {popToTop, replace} from '@/navigation/navigation'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
+import {today} from '@/store/earn/payDay'
+import {createTaskTemplate} from '@/store/earn/taskActions'
+import {RepeatSchedule} from '@/store/earn/types'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {partOfWeekNote} from '../details/noteOf'
+import {TaskInfoNote} from '../TaskInfoNote'
+import {TaskSummaryRow} from '../TaskSummaryRow'
+import {RepeatScheduleSummary} from './RepeatScheduleSummary'
+import {taskTemplateBody} from './taskTemplateBody'
+import {TitleAndDetailsSummary} from './TitleAndDetailsSummary'
+import type {TaskStepProps} from './types'
+
+const failure = {
+  name: defaultErrorContent.uhoh.title,
+  component: <ErrorModal {...defaultErrorContent.uhoh} button={{label: 'Back to Earn', onPress: popToTop}} />,
+}
+
+export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: TaskStepProps) => {
+  const {openModal} = useModalSlot()
+  const request = useServerAction(createTaskTemplate)
+  const isWeekly = formData.repeatSchedule === RepeatSchedule.WEEKLY
+  const hasNote = useFeatureFlag('TASK_MOD_FEATURE') && isWeekly
+
+  return (
+    <ZuntoCard m={10} p={30}>
+      <TitleAndDetailsSummary {...formData} />
+      <RepeatScheduleSummary {...formData} />
+      <TaskSummaryRow
+        icon="money"
+        content={
+          <Text variant="body1-book">
+            Pay <Text variant="body1-bold">{formatAmountToCurrency(formData.payoutAmount)}</Text>
+          </Text>
+        }
+      />
+      {hasNote ? <TaskInfoNote message={partOfWeekNote(false)} mt={10} /> : null}
+      <RequestButton
+        mt={30}
+        label="Create Task"
+        request={request}
+        holdsFlow
+        onPress={() => void request.run({childMemberId, body: taskTemplateBody(formData, today())})}
+        // In place of the flow, so that no way back leads to a second task.
+        onDone={() =>
+          replace('TaskCreationAfterConfirm', {
+            repeatSchedule: isWeekly ? 'recurring' : 'one-off',
+            navigatedFromTab,
+          })
+        }
+        onRefused={() => openModal(failure)}
+      />
+    </ZuntoCard>
+  )
+}

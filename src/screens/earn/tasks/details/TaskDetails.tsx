@@ -1,0 +1,101 @@
+import {useEffect} from 'react'
+import {ScrollView} from '@/components/containers'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {dateFormats, formatDate, moment} from '@/core/format/dates'
+import {getTaskIconNew} from '@/design-system/assets/images'
+import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useScreenParams, useSetHeader} from '@/navigation/screen'
+import {today} from '@/store/earn/payDay'
+import {selectTask} from '@/store/earn/selectors'
+import type {TaskInstance} from '@/store/earn/types'
+import {useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild} from '@/store/members/selectors'
+import {TaskInfoNote} from '../TaskInfoNote'
+import {TaskSummaryRow} from '../TaskSummaryRow'
+import {DayCircles} from './DayCircles'
+import {describeTask} from './describeTask'
+import {noteOf} from './noteOf'
+import {useDeleteTask} from './useDeleteTask'
+
+const localDay = (day: string) => moment(day, dateFormats.LONG_YEAR_MONTH_DAY)
+
+/** When a one-off task is due, also when it was done before. */
+const DueDate = ({instance, isOverdue}: {instance?: TaskInstance; isOverdue: boolean}) =>
+  instance ? (
+    <Text variant="body0-book" color={isOverdue ? 'errorRed' : 'black'}>
+      {instance.completedAt ? 'Completed on ' : 'Complete by '}
+      <Text variant="body0-bold" color={isOverdue ? 'errorRed' : 'black'}>
+        {formatDate(localDay(instance.dueDate))}
+      </Text>
+    </Text>
+  ) : null
+
+/** One task of a child, in the week whose row was pressed. */
+export const TaskDetails = () => {
+  const {childMemberId, taskInstanceId, taskPayoutId} = useScreenParams('TaskDetails')
+  const {instances, payout, template} = useAppSelector((state) =>
+    selectTask(state, taskInstanceId, taskPayoutId),
+  )
+  const day = useAppSelector(today)
+  const isChild = useAppSelector(isCurrentUserChild)
+  const task = describeTask({instances, payout, template, today: day})
+  const deleteTask = useDeleteTask({childMemberId, template, isDone: task.isAllDone})
+  const setHeader = useSetHeader()
+  useEffect(() => {
+    setHeader({headerTitle: task.isWeekly ? 'Recurring task' : 'One-off task'})
+    // The header is told once.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+
+  if (!payout || !template) return null
+  const payDay = formatDate(localDay(payout.payoutDate), dateFormats.LONG_WEEKDAY_LONG_MONTH_DAY)
+  const note = noteOf(task, isChild, payDay)
+
+  return (
+    <ScrollView contentContainerStyle={{paddingBottom: 40}}>
+      <ZuntoCard p={30} alignItems="center">
+        <Box width={100} height={100}>
+          <Image source={getTaskIconNew(template.category)} width={100} height={100} />
+          {task.badge ? (
+            <Image source={task.badge} width={36} height={36} position="absolute" top={-4} right={-8} />
+          ) : null}
+        </Box>
+        <Text variant="h1" accessibilityRole="header" textAlign="center" mt={20}>
+          {template.name}
+        </Text>
+        {template.details ? (
+          <Text variant="body1-book" textAlign="center" mt={10}>
+            {template.details}
+          </Text>
+        ) : null}
+        <Box width="100%" mt={30}>
+          <TaskSummaryRow
+            icon="calendar"
+            content={
+              task.isWeekly ? (
+                <DayCircles days={task.days} />
+              ) : (
+                <DueDate instance={instances[0]} isOverdue={task.isFirstOverdue} />
+              )
+            }
+          />
+          <TaskSummaryRow
+            icon="money"
+            content={
+              <Text variant="body0-book">
+                {task.isWeekly ? 'Weekly ' : ''}Pay <Text variant="body0-bold">${payout.payoutAmount}</Text>
+              </Text>
+            }
+          />
+        </Box>
+        {note ? <TaskInfoNote message={note} mt={10} /> : null}
+        {isChild || task.isHistory ? null : (
+          <ZuntoButton width="100%" mt={30} label="Delete Task" onPress={deleteTask} />
+        )}
+      </ZuntoCard>
+    </ScrollView>
+  )
+}

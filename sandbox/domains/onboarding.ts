@@ -10,8 +10,10 @@ export const OCCUPATIONS: Record<string, string> = {
   '001': 'Accounting and finance',
   '012': 'Construction and trades',
   '025': 'Education',
+  '030': 'Attaché',
   '037': 'Health care',
   '048': 'Hospitality',
+  '054': 'Owner of a business',
   '056': 'Information technology',
   '063': 'Public service',
   '071': 'Retail and sales',
@@ -28,6 +30,7 @@ export const TAX_COUNTRIES = [
   ['MX', 'Mexico'],
   ['PH', 'Philippines'],
   ['GB', 'United Kingdom'],
+  ['US', 'United States'],
 ].map(([CNTRY_CD, CNTRY_NM_EN]) => ({CNTRY_CD, CNTRY_NM_EN}))
 
 const HOME = {
@@ -85,7 +88,10 @@ const keepAddress = (world: World, parent: Member, given: unknown): Address | un
   const address = given as (Input & Partial<Address>) | undefined
   if (!address?.primaryAddress) return undefined
   const known = world.addresses.find(({addressId}) => addressId === address.addressId)
-  return known ?? addAddress(world, parent, address)
+  // What the parent has corrected counts, not what the bank knew.
+  const corrected = addAddress(world, parent, address)
+  if (known) known.active = false
+  return corrected
 }
 
 /** The last step: the parent becomes a customer. */

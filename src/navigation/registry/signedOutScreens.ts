@@ -30,10 +30,13 @@ export const signedOut = {
   ChildSignUpNoInvite: () => require('@/screens/onboarding/child/ChildSignUpNoInvite').ChildSignUpNoInvite,
   ChildSignUpInviteCode: () =>
     require('@/screens/onboarding/child/ChildSignUpInviteCode').ChildSignUpInviteCode,
-  InitialIDVerificationScreen: unbuilt,
-  OnboardingPathScreen: unbuilt,
-  OnboardParentVQLAccount: unbuilt,
+  InitialIDVerificationScreen: () =>
+    require('@/screens/onboarding/identity/path/InitialIDVerificationScreen').InitialIDVerificationScreen,
+  OnboardingPathScreen: () =>
+    require('@/screens/onboarding/identity/path/OnboardingPathScreen').OnboardingPathScreen,
+  OnboardParentVQLAccount: () =>
+    require('@/screens/onboarding/identity/bank/OnboardParentVQLAccount').OnboardParentVQLAccount,
   IDVerificationScreen: unbuilt,
   IDVFailedScreen: unbuilt,
-  WaitlistSuccess: unbuilt,
+  WaitlistSuccess: () => require('@/screens/onboarding/identity/path/WaitlistSuccess').WaitlistSuccess,
 } satisfies Record<string, ScreenSource>

@@ -1,3 +1,4 @@
+import type {UserKYCData} from '../parent/types'
 export const UserType = {Parent: 'Parent', Child: 'Child'} as const
 export type UserType = (typeof UserType)[keyof typeof UserType]
 
@@ -38,7 +39,7 @@ export interface Member {
   addresses?: string[]
   physicalCards?: string[]
   idv?: IDVRecord[]
-  kyc?: Record<string, unknown>
+  kyc?: UserKYCData
   transactions?: string[]
   allowance?: string
   activeTaskPayouts?: string[]

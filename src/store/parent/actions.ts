@@ -1,9 +1,14 @@
+import {createCard} from '../cards/actions'
 import {apiClient} from '../http/client'
 import {bodyOf} from '../http/RequestFailure'
+import {getCurrentUserMemberId} from '../members/selectors'
+import {RegistrationStatus} from '../members/types'
+import {getUserData} from '../members/userService'
+import {sendOnce} from '../requests/sendOnce'
 import {track, type Outcome} from '../requests/serverAction'
 import {selectErroredSelectorByActionType} from '../requests/selectors'
 import type {AppThunk, RootState} from '../types'
-import type {CreateParentUserRequest} from './types'
+import type {CreateParentUserRequest, ParentOnboardingRequest} from './types'
 
 export const selectCreateParentUserErrorAction = (state: RootState) =>
   selectErroredSelectorByActionType(state, 'PARENT/CREATE_PARENT_USER_ERROR')
@@ -34,3 +39,33 @@ export const applyReferralPromoCode =
     dispatch({type: 'PARENT/APPLY_REFERRAL_PROMOCODE_SUCCESS'})
     return {ok: true, value: undefined}
   }
+
+/**
+ * Makes the parent a customer and gives them a card. A card that couldn't be made is made at the next sign-in.
+ * The member's own record tells whether it has happened when the answer is lost.
+ */
+const onboardParent =
+  (endpoint: string) =>
+  (declaration: ParentOnboardingRequest): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch, getState) => {
+    const memberId = getCurrentUserMemberId(getState())
+    const look = async () => {
+      const {registrationStatus} = await getUserData(memberId)
+      return registrationStatus === RegistrationStatus.onboarded ? {value: undefined} : undefined
+    }
+    return track<void>(
+      dispatch,
+      {type: 'PARENT/ONBOARD_PARENT'},
+      async () => {
+        await sendOnce<void>(
+          {subject: 'onboarding', terms: 'onboarding', watch: () => look},
+          async () => void (await apiClient.post(endpoint, declaration)),
+        )
+        await dispatch(createCard())
+      },
+      () => ({}),
+    )
+  }
+
+export const onboardParentVQL = onboardParent('/users/parent-onboarding/vql')
+export const onboardParentIdv = onboardParent('/users/parent-onboarding/idv')

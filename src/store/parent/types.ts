@@ -1,3 +1,5 @@
+import type {Address} from '../addresses/types'
+
 /** What a new parent's account is made of. */
 export interface CreateParentUserRequest {
   firstName: string
@@ -10,4 +12,39 @@ export interface CreateParentUserRequest {
   acceptedTermsAndConditions: true
   /** Ties the account, and the children that it will invite, to the way in which the application was found. */
   vendorsAttributionId?: string
+}
+
+/** What the bank knows of a member who has signed in there. */
+export interface UserKYCData {
+  firstName?: string
+  lastName?: string
+  dateOfBirth?: string
+  occupation?: string | {occupationCode?: string; occupationShortDescription?: string; jobTitle?: string}
+  /** Read only when `occupation` is a plain text. */
+  occupationCode?: string
+  address?: Partial<Address>
+  mailingAddress?: Partial<Address>
+}
+
+export interface Occupation {
+  occupationCode: string
+  jobTitle: string
+}
+
+export interface Taxation {
+  canadianResident: boolean
+  canadianProvince?: string
+  foreignResident: boolean
+  /** Codes; absent for whoever declares no other country. */
+  foreignCountries?: string[]
+}
+
+/** What makes a parent a customer. */
+export interface ParentOnboardingRequest {
+  /** The checked document, where the bank hasn't vouched for the parent. */
+  idvId?: string
+  address: Partial<Address>
+  mailingAddress: Partial<Address>
+  occupation: Occupation
+  taxation: Taxation
 }

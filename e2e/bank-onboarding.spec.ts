@@ -1,0 +1,85 @@
+import type {Page} from '@playwright/test'
+import {expect, test} from './support/test'
+
+test.slow()
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+const choose = async (page: Page, question: string, answer: string) => {
+  await page.getByRole('button', {name: question}).click()
+  await page.getByRole('dialog').getByText(answer, {exact: true}).click()
+}
+const onboarding = {method: 'POST', path: '/users/parent-onboarding/vql'}
+
+const signInAtBank = async (page: Page) => {
+  const bank = page.frameLocator('iframe')
+  await bank
+    .getByLabel(/name|card/i)
+    .first()
+    .fill('claire')
+  await bank.getByLabel(/password/i).fill('secret')
+  await bank.getByRole('button').first().click()
+}
+
+test.use({recipe: {name: 'new-parent'}})
+
+test('a parent whom the bank knows becomes a customer, once', async ({page, world, signIn}) => {
+  await signIn(page, 'Claire')
+  await button(page, 'Continue').click()
+  const continueWithBank = button(page, 'Continue with VQL')
+
+  await world.nextAnswer({
+    method: 'GET',
+    path: '/users/parent-onboarding-allowed',
+    status: 200,
+    body: {allowed: false},
+  })
+  await continueWithBank.click()
+  await expect(page.getByText('Maximum Registrations Reached')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await world.nextAnswer({
+    method: 'POST',
+    path: '/funding/kyc',
+    status: 403,
+    body: {type: 'EXISTING_ACCOUNT'},
+  })
+  await continueWithBank.click()
+  await signInAtBank(page)
+  await expect(page.getByText('Bank Account Already in Use')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await continueWithBank.click()
+  await signInAtBank(page)
+
+  await expect(page.getByText('May 17, 1984')).toBeVisible()
+  await expect(page.getByText('Teacher')).toBeVisible()
+  await button(page, 'Continue').click()
+  await expect(page.getByRole('textbox', {name: 'City'})).toHaveValue('Montréal')
+  await button(page, 'Confirm').click()
+  await button(page, 'Next').click()
+
+  await choose(page, 'Are you a resident of Canada', 'Yes')
+  await choose(page, 'Select the Province', 'Quebec')
+  await choose(page, 'Are you a resident of any foreign country', 'Yes')
+  await expect(button(page, 'Next')).toBeDisabled()
+  await choose(page, 'Are you a resident of any foreign country', 'No')
+  await button(page, 'Next').click()
+
+  const accept = button(page, 'Accept & Continue')
+  await expect(accept).toBeDisabled()
+  await page.mouse.move(180, 300)
+  await page.mouse.wheel(0, 20_000)
+  await world.nextAnswer({...onboarding, losesAnswer: true})
+  await accept.click()
+  await expect(page.getByText("You're All Set!")).toBeVisible()
+  await page.goBack()
+  expect(await world.requests(onboarding.path)).toMatchObject([
+    {
+      body: {
+        address: {city: 'Montréal', postalCode: 'H2X 1X2', confirmedAt: expect.any(String)},
+        taxation: {canadianResident: true, canadianProvince: 'QC', foreignResident: false},
+        occupation: {occupationCode: '025', jobTitle: ''},
+      },
+    },
+  ])
+  await button(page, 'Get Started').click()
+  await expect(page.getByRole('tab', {name: 'Wallet'})).toBeVisible()
+})

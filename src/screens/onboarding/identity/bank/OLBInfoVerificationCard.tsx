@@ -1,0 +1,67 @@
+import {object, string} from 'yup'
+import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {SubmitButton} from '@/components/SubmitButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm} from '@/core/form/Form'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {useAppSelector} from '@/store/hooks'
+import {currentUserState} from '@/store/members/selectors'
+import {isSpecifyForOccupationCode} from '../questions/occupationCodes'
+import {occupationCodeOf, reviewRows} from './reviewRows'
+import type {BankStepProps} from './types'
+
+const CustomOccupationInputValidationSchema = object({
+  customOccupation: string()
+    .required('Required')
+    .matches(/^[a-z]+$/i, 'Your occupation name cannot have special characters, spaces, or numbers.'),
+})
+
+const Row = ({label, value}: {label: string; value: string}) => (
+  <Box>
+    <Text variant="body1-bold">{label}</Text>
+    <Text variant="h2">{value}</Text>
+  </Box>
+)
+
+/** The bank's profile, which only the bank can correct. */
+export const OLBInfoVerificationCard = ({userKYCData, addToFormData, goToNextPage}: BankStepProps) => {
+  const profile = useAppSelector((state) => currentUserState(state)?.kyc) ?? userKYCData
+  const occupationCode = occupationCodeOf(profile)
+  const needsTitle = isSpecifyForOccupationCode(occupationCode)
+  const form = useForm({
+    initialValues: {customOccupation: ''},
+    schema: needsTitle ? CustomOccupationInputValidationSchema : undefined,
+    validateOnMount: true,
+    onSubmit: ({customOccupation}) => {
+      addToFormData({occupation: {occupationCode, jobTitle: customOccupation.trim()}})
+      goToNextPage()
+    },
+  })
+
+  return (
+    <Form form={form}>
+      <ZuntoCard m={20} p={30} gap={20}>
+        <Text variant="body1-book">
+          Please review the below information from VQL Online Banking and ensure it's correct and up to date.
+        </Text>
+        {reviewRows(profile).map(([label, value]) => (
+          <Row key={label} label={label} value={value} />
+        ))}
+        {needsTitle ? (
+          <ZuntoInput
+            name="customOccupation"
+            label="Please Specify Occupation"
+            placeholder="Please specify your occupation"
+            returnKeyType="next"
+            trimWhiteSpace
+          />
+        ) : null}
+        <Text variant="body1-book">
+          If any of the above information is inaccurate, please go to VQL Online Banking to update it.
+        </Text>
+        <SubmitButton label="Continue" />
+      </ZuntoCard>
+    </Form>
+  )
+}

@@ -1,0 +1,16 @@
+import {ScrollView} from 'react-native'
+import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
+import {OFIOnboardingCard} from './OFIOnboardingCard'
+import {VQLOnboardingCard} from './VQLOnboardingCard'
+import {WaitlistCard} from './WaitlistCard'
+
+/** The roads to a proved identity. */
+export const OnboardingPathScreen = () => {
+  const takesDocuments = useFeatureFlag('IDV_FEATURE')
+  return (
+    <ScrollView contentContainerStyle={{paddingBottom: 20}}>
+      <VQLOnboardingCard />
+      {takesDocuments ? <OFIOnboardingCard /> : <WaitlistCard />}
+    </ScrollView>
+  )
+}

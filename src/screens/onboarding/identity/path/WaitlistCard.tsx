@@ -1,0 +1,32 @@
+import {useState} from 'react'
+import {SuccessCard} from '@/components/cards/SuccessCard'
+import {navigate} from '@/navigation/navigation'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {addUserToWaitlist} from '@/store/members/userService'
+
+const {uhoh} = defaultErrorContent
+
+export const WaitlistCard = () => {
+  const {openModal} = useModalSlot()
+  const [isLoading, setLoading] = useState(false)
+
+  const join = async () => {
+    setLoading(true)
+    const hasJoined = await addUserToWaitlist().catch(() => false)
+    setLoading(false)
+    if (hasJoined) navigate('WaitlistSuccess')
+    else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
+  }
+
+  return (
+    <SuccessCard
+      title="Other Financial Institutions"
+      paragraph={
+        "This app is currently only available to VQL clients. Add your email and we'll notify you as soon as Zunto is available for your bank.\n\n    By joining the waitlist, you agree to receiving early access information, exclusive offers and marketing messages from Zunto."
+      }
+      buttonProps={{label: 'Join Waitlist', isLoading, onPress: () => void join()}}
+    />
+  )
+}

@@ -1,0 +1,98 @@
+import {useState} from 'react'
+import {CANADIAN_PROVINCE_OPTIONS} from '@/components/address-form/provinces'
+import {ErrorMessage} from '@/components/ErrorMessage'
+import {ModalSelectPicker} from '@/components/fields/ModalSelectPicker'
+import type {StepProps} from '@/components/form-flow/StepFlow'
+import {InformationMessage} from '@/components/notice-cards/InformationMessage'
+import {ZuntoSearchableMultiSelector} from '@/components/searchable-selector/ZuntoSearchableMultiSelector'
+import {SubmitButton} from '@/components/SubmitButton'
+import {Form, useForm, useFormState} from '@/core/form/Form'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useIDVTaxResidentError} from '@/screens/session/sign-out/useIDVTaxResidentError'
+import type {Taxation} from '@/store/parent/types'
+import {Question} from './Question'
+import {FOREIGN_RESIDENT_ERROR_MSSG, TaxQuestionsValidation} from './TaxQuestionsValidation'
+import {useForeignCountriesList, type CountryItem} from './useForeignCountriesList'
+
+interface TaxAnswers {
+  canadianResident?: boolean
+  canadianProvince?: string
+  foreignResident?: boolean
+  foreignCountries?: readonly CountryItem[]
+}
+
+const YES_OR_NO = [
+  {label: 'Yes', value: true},
+  {label: 'No', value: false},
+]
+
+/** Countries that were chosen before the answer turned into "No" are no part of the declaration. */
+const declare = ({canadianProvince, foreignResident, foreignCountries}: TaxAnswers): Taxation => ({
+  canadianResident: true,
+  canadianProvince,
+  foreignResident: !!foreignResident,
+  ...(foreignResident && {foreignCountries: foreignCountries?.map(({CNTRY_CD}) => CNTRY_CD)}),
+})
+
+export const TaxQuestionsCard = ({addToFormData, goToNextPage}: StepProps<{taxation?: Taxation}>) => {
+  const {t} = useTranslation(['mitekIDVerification', 'common'])
+  const countries = useForeignCountriesList()
+  const [chosen, setChosen] = useState<readonly CountryItem[]>([])
+  const {openModal} = useModalSlot()
+  const {taxResidentError} = useIDVTaxResidentError()
+  const form = useForm<TaxAnswers>({
+    initialValues: {},
+    schema: TaxQuestionsValidation,
+    validateOnMount: true,
+    onSubmit: (answers) => {
+      if (!answers.canadianResident) return openModal(taxResidentError)
+      addToFormData({taxation: declare(answers)})
+      goToNextPage()
+    },
+  })
+  const {canadianResident, foreignResident, problem} = useFormState(form, ({values, errors}) => ({
+    ...values,
+    problem: errors.foreignResident,
+  }))
+
+  return (
+    <Form form={form}>
+      <Question image="taxation" title={t('taxQuestions.title')} description={t('taxQuestions.description')}>
+        <ModalSelectPicker
+          name="canadianResident"
+          label={t('taxQuestions.canadianTaxResident')}
+          placeholder={t('taxQuestions.selectAnswer')}
+          options={YES_OR_NO}
+        />
+        {canadianResident ? (
+          <ModalSelectPicker
+            name="canadianProvince"
+            label={t('taxQuestions.whichProvince')}
+            placeholder={t('taxQuestions.selectProvince')}
+            options={CANADIAN_PROVINCE_OPTIONS}
+          />
+        ) : null}
+        <ModalSelectPicker
+          name="foreignResident"
+          label={t('taxQuestions.foreignTaxResident')}
+          placeholder={t('taxQuestions.selectAnswer')}
+          options={YES_OR_NO}
+        />
+        {foreignResident ? (
+          <ZuntoSearchableMultiSelector
+            name="foreignCountries"
+            label={t('taxQuestions.selectAll')}
+            placeholder={t('taxQuestions.selectCountries')}
+            items={countries}
+            selected={chosen}
+            onChange={setChosen}
+          />
+        ) : null}
+        <InformationMessage>{t('taxQuestions.disclaimer')}</InformationMessage>
+        {problem === FOREIGN_RESIDENT_ERROR_MSSG ? <ErrorMessage message={problem} /> : null}
+        <SubmitButton label={t('common:next')} />
+      </Question>
+    </Form>
+  )
+}

@@ -1,0 +1,59 @@
+import {useState} from 'react'
+import {useBankSignIn} from '@/components/bank-sign-in/useBankSignIn'
+import {navigate} from '@/navigation/navigation'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import type {ErrorModalContent} from '@/overlays/modal-contents/types'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useAppSelector} from '@/store/hooks'
+import {bodyOf} from '@/store/http/RequestFailure'
+import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {getUserData, validateParentOnboarding} from '@/store/members/userService'
+import {validateVQLAccountUsedToKYC} from '@/store/parent/kyc'
+import {KYC_USER_ERROR_STATES} from './kycErrors'
+
+const {uhoh} = defaultErrorContent
+const noProfile: ErrorModalContent = {
+  ...uhoh,
+  body: 'Unable to retrieve user information',
+  button: {label: 'Close'},
+}
+
+const explain = (failure: unknown): ErrorModalContent => {
+  const {type} = (bodyOf(failure) ?? {}) as {type?: string}
+  return (type && KYC_USER_ERROR_STATES[type]) || uhoh
+}
+
+/** The bank's word for who a parent is: a sign-in there leads to the questions that remain. */
+export const useVQLLoginIDVModal = () => {
+  const memberId = useAppSelector(getCurrentUserMemberId)
+  const {signIn, sheet} = useBankSignIn('kyc')
+  const {openModal} = useModalSlot()
+  const [isLoading, setLoading] = useState(false)
+
+  const tell = (content: ErrorModalContent) =>
+    openModal({name: content.title ?? '', component: <ErrorModal {...content} />})
+
+  const readProfile = async () => {
+    const profile = await getUserData(memberId).catch(() => undefined)
+    if (profile?.kyc) navigate('OnboardParentVQLAccount', {userKYCData: profile.kyc})
+    else tell(noProfile)
+  }
+
+  const verify = async () => {
+    if (!(await validateParentOnboarding())) return tell(KYC_USER_ERROR_STATES.MAX_USER_LIMIT_REACHED)
+    if (!(await signIn())) return
+    const {onboardingDeepLink} = await validateVQLAccountUsedToKYC()
+    if (onboardingDeepLink) await readProfile()
+    else tell(uhoh)
+  }
+
+  const handleNavigateToVQLLoginWebView = async () => {
+    setLoading(true)
+    await verify().catch((failure) => tell(explain(failure)))
+    setLoading(false)
+  }
+
+  /** The caller draws `VQLAuthModal` anywhere on its screen. */
+  return {isLoading, VQLAuthModal: sheet, handleNavigateToVQLLoginWebView}
+}

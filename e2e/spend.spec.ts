@@ -12,13 +12,17 @@ test.use({
   },
 })
 
-test('a parent reacts to what a child bought, changes it and takes it back', async ({
+test('a parent reacts to what a child bought, changes it and takes it back; the child is told', async ({
   page,
   world,
   signIn,
 }) => {
   await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
-  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
+  await rememberOnDevice(page, {
+    shownParentSpendOnboardingInterstitial: true,
+    shownChildWalletOnboardingInterstitial: true,
+    shownNotificationOnboardingInterstitial: true,
+  })
   await signIn(page, 'Claire')
   await page.getByRole('tab', {name: 'Spend'}).click()
   await expect(page.getByText('Book shop')).toBeVisible()
@@ -43,6 +47,13 @@ test('a parent reacts to what a child bought, changes it and takes it back', asy
   await expect(chip).toHaveText('React')
   await pick('😍')
   await expect(chip).toHaveText('😍by Mom')
+
+  await signIn(page, 'Noah')
+  await page.getByRole('tab', {name: 'Wallet'}).click()
+  await expect(page.getByText('😍')).toBeVisible()
+  await expect(page.getByText('by Mom')).toBeVisible()
+  await page.getByRole('button', {name: 'Notification'}).click()
+  await expect(page.getByText('Mom reacted to Book shop with 😍')).toBeVisible()
 })
 
 test('each child’s card leads to what that child has spent', async ({page, world, signIn}) => {

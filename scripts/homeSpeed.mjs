@@ -1,16 +1,18 @@
 import {installReactProbe} from './reactProbe.mjs'
 
 const CHILDREN = ['Ada', 'Ben', 'Cleo', 'Dan', 'Eva', 'Finn', 'Gus', 'Hana', 'Ivy', 'Jack']
-const [FIRST, , ONE] = CHILDREN
+export const [FIRST, , ONE] = CHILDREN
 const FLAGS = {
   shownParentHomeOnboardingInterstitial: true,
   shownParentSpendOnboardingInterstitial: true,
   shownBiometricFeatureIntroduction: true,
 }
+/** Every title of a week names a month and a span. */
+const WEEK = ' - '
 const EVERY_DAY = [0, 1, 2, 3, 4, 5, 6]
 
 /** A family of ten children, whose parent has typed the password. */
-const openFamily = async (page, address) => {
+export const openFamily = async (page, address) => {
   const key = `speed-${Date.now()}`
   const children = CHILDREN.map((firstName) => ({
     firstName,
@@ -30,19 +32,19 @@ const openFamily = async (page, address) => {
   await page.getByLabel('Password', {exact: true}).fill('Zunto2026!')
 }
 
-const fillStore = (page) =>
-  page.evaluate(() => {
-    const transaction = (_, index) => ({
-      transactionId: `speed-${index}`,
-      description: 'Corner shop',
-      amount: -1,
-      postedDate: '2026-01-01T10:00:00.000Z',
-      transactionType: 'PURCHASE',
-    })
-    const list = Array.from({length: 5000}, transaction)
-    const transactions = Object.fromEntries(list.map((each) => [each.transactionId, each]))
-    window.reactProbe.store().dispatch({type: 'TRANSACTIONS/GET_TRANSACTIONS_SUCCESS', transactions})
-  })
+/** Two a day, the newest first. */
+const HISTORY = Array.from({length: 5000}, (_, index) => ({
+  transactionId: `speed-${index}`,
+  description: `Shop ${index}`,
+  amount: -1,
+  postedDate: new Date(Date.now() - index * 12 * 3600e3).toISOString(),
+  transactionType: 'PURCHASE',
+  reactions: [],
+}))
+
+/** Whoever's transactions are asked for, these come. */
+export const giveHistory = (page) =>
+  page.route('**/users/*/transactions', (route) => route.fulfill({json: HISTORY}))
 
 /** From the last answer of the sign-in until Home is drawn. */
 const firstContent = async (page) => {
@@ -78,7 +80,7 @@ const redrawnCards = (page) =>
 /** One visit to a large family: milliseconds, and how many cards a new balance draws again. */
 export const visitHome = async (page, address, pressToHeading) => {
   await openFamily(page, address)
-  await fillStore(page)
+  await giveHistory(page)
   const home = await firstContent(page)
   await page.waitForTimeout(1500)
   const cards = await redrawnCards(page)
@@ -87,10 +89,10 @@ export const visitHome = async (page, address, pressToHeading) => {
     await page.waitForTimeout(1000)
     return time
   }
-  const newTab = await openTab('Wallet', 'ParentWallet')
-  await openTab('Spend', 'ParentSpend')
-  const tab = await openTab('Wallet', 'ParentWallet')
+  const newTab = await openTab('Spend', WEEK)
   await openTab('Home', FIRST)
-  const stack = await pressToHeading(page, 'Send money', 'SendMoney')
+  const tab = await openTab('Spend', WEEK)
+  await openTab('Home', FIRST)
+  const stack = await pressToHeading(page, 'Send money', 'I want to send')
   return {home, cards, newTab, tab, stack}
 }

@@ -7,6 +7,7 @@ import {gzipSync} from 'node:zlib'
 import {chromium} from '@playwright/test'
 import {visitHome} from './homeSpeed.mjs'
 import {installBrowser, root} from './install.mjs'
+import {visitSpend} from './spendSpeed.mjs'
 
 const require = createRequire(import.meta.url)
 const files = (folder) =>
@@ -61,14 +62,14 @@ const startSandbox = () =>
     child.on('exit', () => fail(new Error('The sandbox did not start')))
   })
 
-/** A page of its own in a Chromium slowed down four times. */
-const slowPage = async (browser) => {
+/** A page of its own in a Chromium slowed down four times, or not at all. */
+const slowPage = async (browser, rate = 4) => {
   const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true})
   const page = await context.newPage()
   // A person has no console open, and every line costs the page the time to tell us of it.
   await page.addInitScript(() => (console.log = () => {}))
   const session = await context.newCDPSession(page)
-  await session.send('Emulation.setCPUThrottlingRate', {rate: 4})
+  await session.send('Emulation.setCPUThrottlingRate', {rate})
   return page
 }
 
@@ -170,6 +171,17 @@ const homeFigures = async (browser, address) => {
   return (name) => Math.round(median(visits.map((visit) => visit[name])))
 }
 
+/** The quietest of three runs: whatever else the machine does only adds late frames. */
+const spendFigures = async (browser, address) => {
+  const visits = []
+  for (let run = 0; run < 3; run += 1) {
+    const page = await slowPage(browser, 1)
+    visits.push(await visitSpend(page, address))
+    await page.context().close()
+  }
+  return visits.toSorted((a, b) => a.lateFrames - b.lateFrames)[0]
+}
+
 const sandbox = await startSandbox()
 const browser = await chromium.launch({executablePath: installBrowser()})
 try {
@@ -192,6 +204,11 @@ try {
   print('  Cards that one new balance draws again', home('cards'))
   print('  Showing a tab, for the first time and again', `${home('newTab')} ms, ${home('tab')} ms`)
   print('  Opening a stack for the first time', `${home('stack')} ms`)
+  const spend = await spendFigures(browser, sandbox.address)
+  console.log('Scrolling through 5,000 transactions, at full speed')
+  print('  Frames over 34 ms, and the longest', `${spend.lateFrames}, ${Math.round(spend.longestFrame)} ms`)
+  print('  Longest work without a break, on a quiet machine', `${Math.round(spend.longestTask)} ms`)
+  print('  Rows that a reaction draws again', spend.rows)
   const {compiled, skipped} = skippedComponents()
   print(
     'Components and hooks that React Compiler skipped',

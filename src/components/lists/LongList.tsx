@@ -1,15 +1,15 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list'
-import type {ReactElement, Ref} from 'react'
+import {useState, type ReactElement, type Ref} from 'react'
 import {View, type ScrollViewProps, type StyleProp, type ViewStyle} from 'react-native'
 import {SkeletonArea, useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {PullToRefresh} from '@/platform/refresh'
-import {entriesOf, headerIndices, type ListEntry, type RowPlace} from './listEntries'
+import {headerIndices, makeEntries, type ListEntry, type RowPlace} from './listEntries'
 
 export type {RowPlace} from './listEntries'
 export type LongListHandle = Pick<FlashListRef<unknown>, 'scrollToTop'>
 
-export interface LongListProps<Row, Section extends {data: readonly Row[]}> extends Pick<
+export interface LongListProps<Row extends object, Section extends {data: readonly Row[]}> extends Pick<
   ScrollViewProps,
   'onScroll' | 'scrollEnabled' | 'nestedScrollEnabled' | 'onContentSizeChange' | 'scrollsToTop'
 > {
@@ -40,7 +40,7 @@ export interface LongListProps<Row, Section extends {data: readonly Row[]}> exte
 }
 
 /** A list of any length, which draws only what is seen. It fills the room that it is given and scrolls by itself. */
-export const LongList = <Row, Section extends {data: readonly Row[]}>({
+export const LongList = <Row extends object, Section extends {data: readonly Row[]}>({
   ref,
   sections,
   keyOf,
@@ -56,6 +56,7 @@ export const LongList = <Row, Section extends {data: readonly Row[]}>({
   ...list
 }: LongListProps<Row, Section>) => {
   const isPageSkeleton = useIsSkeletonLoading()
+  const [entriesOf] = useState(makeEntries<Row, Section>)
   const entries = entriesOf(sections, keyOf, renderSectionHeader !== undefined)
   const inset = {paddingHorizontal: sides}
   const around = (element?: ReactElement | null) =>
@@ -108,7 +109,6 @@ interface EntryProps<Row, Section> {
   renderSectionHeader?: (section: Section) => ReactElement
 }
 
-/** Entries are made anew with the list; a row whose data stayed the same isn't drawn again. */
 const Entry = <Row, Section>({entry, renderRow, renderSectionHeader}: EntryProps<Row, Section>) => {
   if (entry.kind === 'section') return renderSectionHeader?.(entry.section) ?? null
   const {row, isFirst, isLast, isInLastSection} = entry

@@ -8,6 +8,8 @@ import {TouchableBox} from '@/design-system/components/TouchableBox'
 export const {emojiText} = StyleSheet.create({emojiText: {fontSize: 16, marginLeft: -1}})
 
 const SIZE = 16
+/** The same with and without an emoji, so that nothing below moves when somebody reacts. */
+const HEIGHT = 22
 
 interface ReactionProps {
   emoji?: string
@@ -15,7 +17,7 @@ interface ReactionProps {
 }
 
 export const ReactionLabel = ({emoji, label}: ReactionProps) => (
-  <Box flexDirection="row" alignItems="center" mt={5}>
+  <Box flexDirection="row" alignItems="center" height={HEIGHT} mt={2}>
     <NativeText style={emojiText}>{emoji}</NativeText>
     <Text variant="body2-bold" ml={5}>
       {label}
@@ -33,7 +35,8 @@ export const ReactionButton = ({anchor, emoji, label, onPress}: ReactionButtonPr
   <TouchableBox
     flexDirection="row"
     alignItems="center"
-    mt={5}
+    height={HEIGHT}
+    mt={2}
     hitSlop={{top: 5, bottom: 10, left: 10, right: 20}}
     onPress={onPress}
   >

@@ -20,6 +20,8 @@ export const send = (response: ServerResponse, {status, body, headers}: Answer) 
   const isRaw = typeof body === 'string' || Buffer.isBuffer(body)
   response.writeHead(status, {
     ...(!isRaw && {'content-type': 'application/json', 'cache-control': 'no-store'}),
+    // Without it an empty answer looks like one that broke off.
+    ...(body === undefined && status !== 204 && {'content-length': 0}),
     ...headers,
   })
   response.end(isRaw || body === undefined ? body : JSON.stringify(body))

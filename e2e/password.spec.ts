@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {leaveAndReturn} from './support/foreground'
 import {expect, passFirstLaunch, test} from './support/test'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name})
@@ -56,6 +57,25 @@ test('a link that is no good is refused, and what was typed stays', async ({page
   expect(await world.requests('/users/forgot-password/recovery')).toMatchObject([
     {status: 403, body: {recoveryToken: 'long-gone', newPassword: 'Maple2027!'}},
   ])
+})
+
+test('who is typing a new password keeps the screen when the server brings the newer ones', async ({
+  page,
+  world,
+}) => {
+  await world.change({flags: {ONBOARDING_PHASE_1: false}})
+  await passFirstLaunch(page)
+  await page.goto('/signin/resetpassword/a-token')
+  await field(page, 'Create Password').fill('Maple2027!')
+  await world.change({flags: {ONBOARDING_PHASE_1: true}})
+  const isBack = page.waitForResponse('**/config')
+  await leaveAndReturn(page)
+  await isBack
+  await field(page, 'Re-enter your Password').fill('Maple2027!')
+  await expect(field(page, 'Create Password')).toHaveValue('Maple2027!')
+  await expect(button(page, 'Create New Password')).toBeEnabled()
+  await page.getByRole('button', {name: 'Back', exact: true}).click()
+  await expect(button(page, 'Log In')).toBeVisible()
 })
 
 test('a mail that could not be asked for can be asked for again, or left', async ({page, world}) => {

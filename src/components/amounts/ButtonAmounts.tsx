@@ -77,6 +77,7 @@ export const ButtonAmounts = ({
       </View>
       {isCustom ? (
         <TextInput
+          allowFontScaling={false}
           autoFocus
           accessibilityLabel="Amount"
           placeholder="$0.00"

@@ -89,6 +89,7 @@ export const ZuntoInput = ({
       ) : null}
       <View>
         <TextInput
+          allowFontScaling={false}
           {...input}
           // A browser may send what it spell-checks to its maker, and a revealed password is plain text.
           {...(secureTextEntry ? {autoCorrect: false, spellCheck: false} : null)}

@@ -61,6 +61,7 @@ export const PinItem = ({
         {value}
       </Text>
       <TextInput
+        allowFontScaling={false}
         ref={inputRef}
         accessibilityLabel={label}
         value={value ?? ''}

@@ -56,7 +56,7 @@ const Segment = ({entry, width, isFirst, order}: SegmentProps) => {
       ]}
     >
       {hasRoom ? (
-        <Animated.Text style={[styles.amount, {opacity}]} numberOfLines={1}>
+        <Animated.Text allowFontScaling={false} style={[styles.amount, {opacity}]} numberOfLines={1}>
           {formatAmountToCurrency(entry.amount.toFixed())}
         </Animated.Text>
       ) : null}

@@ -76,6 +76,7 @@ export const SearchableSelectorBase = <Item extends SelectorItem>({
             <Image source="arrowDown" width={50} height={50} />
           </Pressable>
           <TextInput
+            allowFontScaling={false}
             accessibilityLabel={`Search ${label ?? ''}`.trim()}
             placeholder={placeholder}
             placeholderTextColor={colors.darkGrey}

@@ -18,7 +18,9 @@ interface ReactionProps {
 
 export const ReactionLabel = ({emoji, label}: ReactionProps) => (
   <Box flexDirection="row" alignItems="center" height={HEIGHT} mt={2}>
-    <NativeText style={emojiText}>{emoji}</NativeText>
+    <NativeText allowFontScaling={false} style={emojiText}>
+      {emoji}
+    </NativeText>
     <Text variant="body2-bold" ml={5}>
       {label}
     </Text>
@@ -44,7 +46,9 @@ export const ReactionButton = ({anchor, emoji, label, onPress}: ReactionButtonPr
       {emoji === '' ? (
         <Icon source="blackAndWhiteSmilie" size={SIZE} />
       ) : (
-        <NativeText style={emojiText}>{emoji}</NativeText>
+        <NativeText allowFontScaling={false} style={emojiText}>
+          {emoji}
+        </NativeText>
       )}
     </Box>
     <Text variant="body2-bold" ml={5}>

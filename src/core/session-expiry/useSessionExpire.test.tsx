@@ -20,6 +20,7 @@ jest.mock('@/store/http/client', () => ({
   apiClient: {post: (path: string) => mockPost(path)},
 }))
 
+let store: ReturnType<typeof storeAfter>
 const openModal = jest.fn()
 const setIsLoading = jest.fn()
 const signOuts = () => mockPost.mock.calls.filter(([path]) => path === '/users/logout').length
@@ -29,7 +30,8 @@ beforeEach(() => {
   openModal.mockReset()
   setIsLoading.mockReset()
   mockPost.mockReset().mockResolvedValue({data: {}})
-  const Store = storeWrapper(storeAfter(...signedIn({memberId: 'm1'})))
+  store = storeAfter(...signedIn({memberId: 'm1'}))
+  const Store = storeWrapper(store)
   renderHook(useSessionExpire, {
     wrapper: ({children}: PropsWithChildren) => (
       <Store>
@@ -117,10 +119,14 @@ test('a phone put away again while the back end is being told ends the session o
 test.each([
   ['at once', 0, [[false]]],
   ['late', 400, [[true], [false]]],
-])('the member’s money is covered while the back end is told: it answers %s', async (_, delay, calls) => {
-  mockPost.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve({data: {}}), delay)))
-  await reportAfter(0, 'background')
-  await reportAfter(900, 'active')
-  await act(() => jest.advanceTimersByTimeAsync(500))
-  expect(setIsLoading.mock.calls).toEqual(calls)
-})
+])(
+  'names and balances go at once, and nobody signs in until the back end knows: it answers %s',
+  async (_, delay, calls) => {
+    mockPost.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve({data: {}}), delay)))
+    await reportAfter(0, 'background')
+    await reportAfter(900, 'active')
+    expect(store.getState().members).toEqual({})
+    await act(() => jest.advanceTimersByTimeAsync(500))
+    expect(setIsLoading.mock.calls).toEqual(calls)
+  },
+)

@@ -8,14 +8,14 @@ import {appState, type AppStateStatus} from '@/platform/appState'
 import {runAfterInteractions} from '@/platform/interactions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
-import {logoutUser} from '@/store/session/actions'
+import {logoutApp, logoutUser} from '@/store/session/actions'
 import {useStorage} from '@/store/storage/useStorage'
 import {useBiometric} from '@/screens/session/biometrics/useBiometric'
 import {sessionExpiredText} from '@/screens/session/expiry/sessionExpiredText'
 
 export const SESSION_LENGTH_MINUTES = 15
 
-/** A back end that is slower to be told leaves the member's money open to whoever has the phone. */
+/** While the back end is told for longer, nobody else signs in. */
 const SHORT_FAREWELL = 300
 
 const minutesSince = (time: number) => Math.floor((Date.now() - time) / 60_000)
@@ -56,6 +56,8 @@ export const useSessionExpire = () => {
     // The phone may be put away again while the back end is being told.
     if (isExpiring.current) return
     isExpiring.current = true
+    // Names and balances go at once, however long the back end takes to hear of it.
+    dispatch(logoutApp())
     const cover = setTimeout(() => setIsLoading(true), SHORT_FAREWELL)
     await dispatch(logoutUser())
     clearTimeout(cover)

@@ -30,7 +30,9 @@ export const UpdateScreen = ({isDownloading, progress}: Props) => {
         >
           <View style={[styles.filled, {width: `${progress * 100}%`}]} />
         </View>
-        <Text style={styles.text}>Updating app...</Text>
+        <Text allowFontScaling={false} style={styles.text}>
+          Updating app...
+        </Text>
       </Animated.View>
     </View>
   )

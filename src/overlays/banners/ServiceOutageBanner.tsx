@@ -91,11 +91,12 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: SERVICE_OUTAGE_HEIGHT,
+    // A long message makes it higher.
+    minHeight: SERVICE_OUTAGE_HEIGHT,
     paddingTop: SERVICE_OUTAGE_PADDING_TOP,
     zIndex: 1,
   },
-  fill: {flex: 1},
-  touchable: {flex: 1, alignItems: 'center', justifyContent: 'flex-end'},
+  fill: {flexGrow: 1},
+  touchable: {flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end'},
   strip: {height: 30, backgroundColor: theme.colors.zuntoYellow},
 })

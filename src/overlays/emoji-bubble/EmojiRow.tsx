@@ -20,7 +20,12 @@ const SmileButton = ({ref, emoji, pop, onPress}: SmileButtonProps) => (
     style={styles.button}
     onPress={onPress}
   >
-    <Animated.Text style={[styles.smilie, {opacity: pop, transform: [{scale: pop}]}]}>{emoji}</Animated.Text>
+    <Animated.Text
+      allowFontScaling={false}
+      style={[styles.smilie, {opacity: pop, transform: [{scale: pop}]}]}
+    >
+      {emoji}
+    </Animated.Text>
   </Pressable>
 )
 

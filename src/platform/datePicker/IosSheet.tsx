@@ -21,10 +21,14 @@ export function IosSheet({
       <View style={[styles.sheet, {backgroundColor: isDark ? '#242424' : 'white'}]}>
         <View style={styles.buttons}>
           <Pressable role="button" hitSlop={12} onPress={onCancel}>
-            <Text style={{color, fontSize: 17}}>Cancel</Text>
+            <Text allowFontScaling={false} style={{color, fontSize: 17}}>
+              Cancel
+            </Text>
           </Pressable>
           <Pressable role="button" hitSlop={12} onPress={() => onConfirm(startOfDay(picked))}>
-            <Text style={{color, fontSize: 17, fontWeight: '700'}}>Confirm</Text>
+            <Text allowFontScaling={false} style={{color, fontSize: 17, fontWeight: '700'}}>
+              Confirm
+            </Text>
           </Pressable>
         </View>
         <DateTimePicker

@@ -37,7 +37,11 @@ export const NotificationRow = ({type, sentAt, readAt, isLast, ...content}: Noti
         <Box flex={1} ml={15}>
           <Text variant={readAt ? 'body1-book' : 'body1-bold'}>
             {text}
-            {emoji ? <NativeText style={emojiText}>{emoji}</NativeText> : null}
+            {emoji ? (
+              <NativeText allowFontScaling={false} style={emojiText}>
+                {emoji}
+              </NativeText>
+            ) : null}
           </Text>
           <Text variant="tiny" mt={5}>
             {timeOf(sentAt)}

@@ -6,8 +6,9 @@ import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {DismissableModal} from '@/overlays/modal-contents/DismissableModal'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 
+/** Part of a modal's text: a margin of its own would move only its first and its last line. */
 export const TextBlock = ({children}: {children: ReactNode}) => (
-  <Text fontFamily="regular" fontSize={14} lineHeight={21} textAlign="center" m={10} mb={20}>
+  <Text fontFamily="regular" fontSize={14} lineHeight={21}>
     {children}
   </Text>
 )

@@ -3,6 +3,7 @@ import {ScrollView} from 'react-native'
 import type {IFormFlowComponentProps} from '@/components/form-flow/types'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
+import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {Button} from '@/onboarding-kit/molecules/Button'
 import {InputCode} from '@/onboarding-kit/molecules/InputCode'
@@ -17,6 +18,12 @@ import {
 import {ResendCode} from './ResendCode'
 
 const CODE_LENGTH = 4
+
+const LETTER_SPACING = 20
+/** All digits are equally wide at the field's size. */
+const CODE_WIDTH = CODE_LENGTH * 21.6 + (CODE_LENGTH - 1) * LETTER_SPACING
+/** The whole code stands in the middle, and each digit in its place from the first press on. */
+const CODE_START = (metrics.screenWidth - 2 * 20 - CODE_WIDTH) / 2
 
 /** Proves the e-mail address with the passcode that was sent to it; the fourth digit sends it off. */
 export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goToNextPage'>) => {
@@ -36,9 +43,11 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
       navigate('OTPErrorScreen', {errorType: MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE})
   }
 
-  const change = (typed: string) => {
+  const change = (text: string) => {
+    // Mails write a code with spaces, which would take the place of its last digits.
+    const typed = text.replace(/\s/g, '').slice(0, CODE_LENGTH)
     // A phone that fills the code in by itself may do so twice.
-    if (isSubmitting) return
+    if (isSubmitting || typed === code) return
     setCode(typed)
     setRefusal(undefined)
     if (typed.length < CODE_LENGTH) return
@@ -69,10 +78,9 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         placeholder={'–'.repeat(CODE_LENGTH)}
         placeholderTextColor={theme.colors.mediumGrey}
         onChangeText={change}
-        maxLength={CODE_LENGTH}
-        textAlign="center"
-        letterSpacing={20}
-        pl={40}
+        letterSpacing={LETTER_SPACING}
+        pl={CODE_START}
+        pr={0}
         editable={!isSubmitting}
         inputMode="numeric"
         autoComplete="one-time-code"

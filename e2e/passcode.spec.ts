@@ -34,6 +34,7 @@ test('a parent proves her address, signs out and leaves no secret behind', async
 
   const second = await latestCode()
   await code(page).fill(` ${second.slice(0, 2)} ${second.slice(2)}`)
+  await page.getByRole('button', {name: 'Skip'}).click()
   await page.getByRole('button', {name: 'Back to Login'}).click()
   const sent = (await world.requests('/otp/activate')).map(({body}) => body.code)
   expect(sent).toEqual([Number(wrong), Number(first), Number(second)])

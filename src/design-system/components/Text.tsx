@@ -59,7 +59,8 @@ const LoadingText = ({
 }: StyledTextProps) => {
   const {fontFamily, fontSize, fontWeight, lineHeight, letterSpacing, numberOfLines, ...layout} = props
   return (
-    <Box {...(layout as BoxProps)}>
+    // What a placeholder says is invented, and nobody should be read it.
+    <Box {...(layout as BoxProps)} aria-hidden>
       <Box py={3} maxWidth="100%" alignSelf={pillPlace[textAlign as keyof typeof pillPlace] ?? 'flex-start'}>
         {drawText({
           ref,

@@ -16,7 +16,9 @@ test('every text of the platform’s own says whether it follows the phone’s f
     .filter((file) => file.endsWith('.tsx') && !/\.(test|stories)\.tsx$/.test(file))
     .filter((file) => {
       const source = readFileSync(join(SOURCES, file), 'utf8')
-      const drawn = nativeTexts(source).flatMap((name) => source.split(new RegExp(`(?<!\\w)<${name}[\\s>]`)).slice(1))
+      const drawn = nativeTexts(source).flatMap((name) =>
+        source.split(new RegExp(`(?<!\\w)<${name}[\\s>]`)).slice(1),
+      )
       return drawn.length > source.split('allowFontScaling').length - 1
     })
   expect(forgetful).toEqual([])

@@ -95,6 +95,8 @@ test('a mail that could not be asked for can be asked for again, or left', async
   await button(page, 'Send Link').click()
   await expect(page.getByText('We sent you an email with a link to reset your password.')).toBeVisible()
   await expect(back).toBeHidden()
+  // While the page still slides in, a way back does nothing.
+  await button(page, 'Back to Login').click({trial: true})
   await page.goBack()
   await expect(button(page, 'Log In')).toBeVisible()
 })

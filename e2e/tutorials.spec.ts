@@ -31,3 +31,17 @@ test('a drawing that could not be fetched comes with the connection', async ({pa
   await context.setOffline(false)
   await expect(dialog.locator('svg').first()).toBeVisible()
 })
+
+test('two quick presses of Continue skip no page', async ({page, signIn}) => {
+  await rememberOnDevice(page)
+  await signIn(page, 'Claire')
+  await page.getByRole('button', {name: 'How do my kids use their Zunto Smart Card?'}).click()
+  const dialog = page.getByRole('dialog')
+  const headings = dialog.getByRole('heading')
+  await expect(headings.first()).toBeInViewport()
+  await dialog.getByRole('button', {name: 'Continue'}).click()
+  await dialog.getByRole('button', {name: 'Continue'}).click()
+  await expect(headings.nth(1)).toBeInViewport()
+  await page.waitForTimeout(1000)
+  await expect(headings.nth(1)).toBeInViewport()
+})

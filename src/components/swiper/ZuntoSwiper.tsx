@@ -56,7 +56,7 @@ export const ZuntoSwiper = <Item,>({
   const list = useRef<ScrollView>(null)
   const [pageNumber, setPage] = useState(0)
   const [offset] = useState(() => new Animated.Value(0))
-  /** Ahead of the page while the list moves, so that two quick presses go on by two pages. */
+  /** Ahead of the page while the list moves. */
   const [destination, setDestination] = useState(0)
 
   const showPage = (page: number) => {
@@ -85,8 +85,9 @@ export const ZuntoSwiper = <Item,>({
 
   useImperativeHandle(ref, () => ({
     scrollToIndex,
-    goToNext: () => goTo(destination + 1),
-    goToPrev: () => goTo(destination - 1),
+    // From the page at rest: two quick presses must not skip one.
+    goToNext: () => goTo(pageNumber + 1),
+    goToPrev: () => goTo(pageNumber - 1),
   }))
 
   const reported = useRef<number | undefined>(undefined)

@@ -38,7 +38,14 @@ const settings = Object.fromEntries(
   SETTINGS.filter((name) => process.env[name] !== undefined).map((name) => [name, process.env[name]]),
 )
 
-const {UPDATES_URL, UPDATES_CERTIFICATE, BRANCH_KEY, GOOGLE_SERVICES_FILE, WALLET_PROVISIONING} = process.env
+const {
+  UPDATES_URL,
+  UPDATES_CERTIFICATE,
+  BRANCH_KEY,
+  GOOGLE_SERVICES_FILE,
+  IOS_GOOGLE_SERVICES_FILE,
+  WALLET_PROVISIONING,
+} = process.env
 
 /** Links that start with `PREFIX` open the application, once their host names it as its own. */
 const linkStart = settings.PREFIX?.startsWith('https://') ? new URL(settings.PREFIX) : undefined
@@ -67,6 +74,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'ca.zunto.app',
     supportsTablet: false,
+    // Without it an iPhone has its system's push token, and not that of the push service.
+    googleServicesFile: IOS_GOOGLE_SERVICES_FILE,
     associatedDomains: linkStart && [`applinks:${linkStart.host}`],
     // Apple grants it to an account; a build that isn't allowed it can't be signed.
     ...(WALLET_PROVISIONING && {entitlements: {'com.apple.developer.payment-pass-provisioning': true}}),
@@ -126,6 +135,7 @@ const config: ExpoConfig = {
     ['./modules/zunto-native/plugins/startedComponent.js', {name: 'ZuNto'}],
     './modules/zunto-native/plugins/ownBackupRules.js',
     './modules/zunto-native/plugins/mainActivity.js',
+    ...(IOS_GOOGLE_SERVICES_FILE ? ['./modules/zunto-native/plugins/pushToken.js'] : []),
     ...(BRANCH_KEY
       ? [['./modules/zunto-native/plugins/attributionKey.js', {key: BRANCH_KEY}] as [string, object]]
       : []),

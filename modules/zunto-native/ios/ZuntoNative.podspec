@@ -1,3 +1,7 @@
+require 'json'
+
+properties = JSON.parse(File.read("#{Pod::Config.instance.installation_root}/Podfile.properties.json")) rescue {}
+
 Pod::Spec.new do |s|
   s.name = 'ZuntoNative'
   s.version = '1.0.0'
@@ -10,6 +14,7 @@ Pod::Spec.new do |s|
   s.swift_version = '5.9'
   s.static_framework = true
   s.dependency 'ExpoModulesCore'
+  s.dependency 'FirebaseMessaging' if properties['zunto.pushToken'] == 'true'
   s.frameworks = 'LocalAuthentication', 'PassKit'
   s.source_files = '**/*.swift'
   s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }

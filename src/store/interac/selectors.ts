@@ -1,26 +1,9 @@
 import {createSelector} from 'reselect'
 import {compareTexts} from '../members/order'
-import {
-  selectErroredSelectorByActionType,
-  selectErroredSelectorByActionTypes,
-  selectLoadingSelectorByActionTypes,
-} from '../requests/selectors'
+import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
 import {interacStatusMap} from './interacStatus'
-import {
-  INTERAC_LOAD_REQUEST_TEMPLATES_LOADING_TYPES,
-  INTERAC_LOAD_REQUESTS_ERRORED_TYPES,
-  INTERAC_LOAD_REQUESTS_LOADING_TYPES,
-  INTERAC_LOAD_REQUESTS_TEMPLATES_ERRORED_TYPES,
-  INTERAC_RECIPIENTS_ERRORED_TYPES,
-  INTERAC_RECIPIENTS_LOADING_TYPES,
-} from './requestTypes'
 import type {InteracLoadRequest, InteracLoadRequestTemplate, InteracRecipient} from './types'
-
-const isLoading = (types: readonly string[]) => (state: RootState) =>
-  selectLoadingSelectorByActionTypes(state, types)
-const errored = (types: readonly string[]) => (state: RootState) =>
-  selectErroredSelectorByActionTypes(state, types)
 
 // money requests
 export const interacLoadRequestsState = (state: RootState) => state.interacLoadRequests
@@ -28,19 +11,20 @@ export const selectInteracLoadRequestById = (
   state: RootState,
   requestId: string,
 ): InteracLoadRequest | undefined => state.interacLoadRequests[requestId]
-export const selectInteracLoadRequestsLoading = isLoading(INTERAC_LOAD_REQUESTS_LOADING_TYPES)
-export const selectInteracLoadRequestsErrored = errored(INTERAC_LOAD_REQUESTS_ERRORED_TYPES)
-export const selectGetInteracLoadRequestsLoading = isLoading([
-  'INTERAC_LOAD_REQUESTS/GET_INTERAC_LOAD_REQUESTS_START',
-])
-export const selectCreateInteracLoadRequestErrorAction = (state: RootState) =>
-  selectErroredSelectorByActionType(state, 'INTERAC_LOAD_REQUESTS/CREATE_INTERAC_LOAD_REQUEST_ERROR')
-export const selectInteracCancelRequestLoading = isLoading([
-  'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST_START',
-])
-export const selectInteracCancelRequestErrored = errored([
-  'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST_ERROR',
-])
+export const {isLoading: selectInteracLoadRequestsLoading, errors: selectInteracLoadRequestsErrored} =
+  requestState(
+    'INTERAC_LOAD_REQUESTS/CREATE_INTERAC_LOAD_REQUEST',
+    'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST',
+    'INTERAC_LOAD_REQUESTS/GET_INTERAC_LOAD_REQUESTS',
+  )
+export const selectGetInteracLoadRequestsLoading = requestState(
+  'INTERAC_LOAD_REQUESTS/GET_INTERAC_LOAD_REQUESTS',
+).isLoading
+export const selectCreateInteracLoadRequestErrorAction = requestState(
+  'INTERAC_LOAD_REQUESTS/CREATE_INTERAC_LOAD_REQUEST',
+).error
+export const {isLoading: selectInteracCancelRequestLoading, errors: selectInteracCancelRequestErrored} =
+  requestState('INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST')
 
 /** Those that may still bring money, the newest first. */
 export const selectPendingInteracLoadRequests = createSelector(interacLoadRequestsState, (requests) =>
@@ -55,10 +39,13 @@ export const selectInteracLoadRequestTemplateById = (
   state: RootState,
   templateId: string,
 ): InteracLoadRequestTemplate | undefined => state.interacLoadRequestTemplates[templateId]
-export const selectInteracLoadRequestTemplatesLoading = isLoading(
-  INTERAC_LOAD_REQUEST_TEMPLATES_LOADING_TYPES,
+export const {
+  isLoading: selectInteracLoadRequestTemplatesLoading,
+  errors: selectInteracLoadRequestTemplatesErrored,
+} = requestState(
+  'INTERAC_LOAD_REQUEST_TEMPLATES/DELETE_INTERAC_LOAD_REQUEST_TEMPLATE',
+  'INTERAC_LOAD_REQUEST_TEMPLATES/GET_INTERAC_LOAD_REQUEST_TEMPLATES',
 )
-export const selectInteracLoadRequestTemplatesErrored = errored(INTERAC_LOAD_REQUESTS_TEMPLATES_ERRORED_TYPES)
 
 // recipients
 export const interacRecipientsState = (state: RootState) => state.interacRecipients
@@ -66,11 +53,15 @@ export const selectInteracRecipientById = (
   state: RootState,
   recipientId = '',
 ): InteracRecipient | undefined => state.interacRecipients[recipientId]
-export const selectInteracRecipientsLoading = isLoading(INTERAC_RECIPIENTS_LOADING_TYPES)
-export const selectInteracRecipientsErrored = errored(INTERAC_RECIPIENTS_ERRORED_TYPES)
-export const selectCreateInteracRecipientErrored = errored([
-  'INTERAC_RECIPIENTS/CREATE_INTERAC_RECIPIENT_ERROR',
-])
+export const {isLoading: selectInteracRecipientsLoading, errors: selectInteracRecipientsErrored} =
+  requestState(
+    'INTERAC_RECIPIENTS/CREATE_INTERAC_RECIPIENT',
+    'INTERAC_RECIPIENTS/DELETE_INTERAC_RECIPIENT',
+    'INTERAC_RECIPIENTS/GET_INTERAC_RECIPIENTS',
+  )
+export const selectCreateInteracRecipientErrored = requestState(
+  'INTERAC_RECIPIENTS/CREATE_INTERAC_RECIPIENT',
+).errors
 
 /** The address or number at which Interac reaches somebody. */
 export const selectInteractRecipientContactInfo = (state: RootState, recipientId = '') => {

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {leaveAndReturn} from './support/foreground'
 import type {Recipe} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
@@ -56,6 +57,7 @@ test.describe('in an ordinary week', () => {
   test.use({recipe: kids('2026-03-04T15:00:00.000Z')})
 
   test('a child ticks a task off and on, and the parent sees it', async ({page, world, signIn, browser}) => {
+    test.slow()
     await signIn(page, 'Noah')
     await openEarn(page)
     await expect(page.getByText('$19.50')).toBeVisible()
@@ -89,6 +91,11 @@ test.describe('in an ordinary week', () => {
     await expect(other.getByText('$5.00', {exact: true})).toBeVisible()
     await tab(other).click()
     await expect(other.getByText('$5.00', {exact: true})).toBeHidden()
+
+    await box.click()
+    await expect(box).toBeChecked()
+    await leaveAndReturn(other)
+    await expect(other.getByText('$5.00', {exact: true})).toBeVisible()
     await parents.close()
   })
 

@@ -14,7 +14,7 @@ export const InsufficientFundsMessage = () => {
   const missing = formatAmountToCurrency(remainingFunds.abs().toFixed())
   const deadline = formatDate(moment(day).endOf('week'), dateFormats.LONG_WEEKDAY_LONG_MONTH_DAY)
   return (
-    <InformationMessage variant="dark">
+    <InformationMessage variant="dark" style={{marginBottom: 10}}>
       You don't have enough funds in your Zunto Wallet for this week's payout. Add{' '}
       <Text fontFamily="bold">{missing}</Text> by <Text fontFamily="bold">{deadline}</Text> to ensure a
       successful payout.

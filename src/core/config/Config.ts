@@ -12,6 +12,7 @@ type ConfigKey =
   | 'APPSFLYER_DEV_KEY'
   | 'IOS_APP_ID'
   | 'CLOUDFRONT'
+  | 'CONTENTFUL_ORIGIN'
   | 'CONTENTFUL_ACCESS_TOKEN'
   | 'CONTENTFUL_PREVIEW_TOKEN'
   | 'GOOGLE_PLACES_API_KEY'
@@ -21,6 +22,7 @@ type ConfigKey =
 const defaults = {
   MINIMUM_APP_VERSION: '5.0.0',
   CONTENTFUL_SPACE: 'zunto',
+  TRIVIA_ORDER_ID: 'triviaOrder',
 }
 
 /**

@@ -55,3 +55,18 @@ export interface PlayTip {
   imagePath: string
   source?: PlayText
 }
+
+/** All that the lessons' space holds, by the ids of its entries. */
+export interface PlayContent {
+  categories: Record<string, PlayCategory>
+  trivias: Record<string, PlayTrivia>
+  lessons: Record<string, PlayLesson>
+  questions: Record<string, PlayQuestion>
+  answers: Record<string, PlayAnswer>
+  tips: Record<string, PlayTip>
+}
+
+export interface PlayData extends PlayContent {
+  /** Trivias in the order in which they unlock. */
+  triviaOrder: string[]
+}

@@ -1,0 +1,65 @@
+import {RequestFailure} from '@/store/http/RequestFailure'
+import type {ContentCollection, ContentEntry} from './types'
+
+/** All lessons come in one answer, and a poor connection takes its time. */
+const PATIENCE = 60_000
+
+interface Delivered extends ContentCollection {
+  includes?: {Entry?: ContentEntry[]; Asset?: ContentEntry[]}
+}
+
+interface Link {
+  sys: {type: 'Link'; linkType: 'Entry' | 'Asset'; id: string}
+}
+
+const isLink = (value: unknown): value is Link =>
+  (value as Link | undefined)?.sys?.type === 'Link' && !!(value as Link).sys.linkType
+
+/**
+ * Puts linked entries and pictures where their links stand. Links inside a rich text stay as they are: its document
+ * is kept as it was delivered.
+ */
+export const resolveLinks = ({items, total, includes}: Delivered): ContentCollection => {
+  const entries = [...items, ...(includes?.Entry ?? [])]
+  const targets = {
+    Entry: new Map(entries.map((entry) => [entry.sys.id, entry])),
+    Asset: new Map(includes?.Asset?.map((asset) => [asset.sys.id, asset])),
+  }
+  const resolve = (value: unknown) =>
+    isLink(value) ? (targets[value.sys.linkType]?.get(value.sys.id) ?? value) : value
+
+  for (const {fields} of entries)
+    for (const name in fields) {
+      const value = fields[name]
+      fields[name] = Array.isArray(value) ? value.map(resolve) : resolve(value)
+    }
+  return {items, total}
+}
+
+const read = async (address: string, token: string): Promise<Delivered> => {
+  const patience = new AbortController()
+  const timer = setTimeout(() => patience.abort(), PATIENCE)
+  try {
+    const answer = await fetch(address, {
+      headers: {Authorization: `Bearer ${token}`},
+      signal: patience.signal,
+    })
+    if (answer.ok) return await answer.json()
+    throw new RequestFailure(`The content service answered ${answer.status}`)
+  } catch (failure) {
+    // The platform's own error may quote the whole request.
+    throw failure instanceof RequestFailure ? failure : new RequestFailure('No content arrived')
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+/** Reads the entries of one space. */
+export const createContentClient = (origin: string, space: string, token: string) => ({
+  async getEntries(query: Record<string, string | number>): Promise<ContentCollection> {
+    const params = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    const address = `${origin}/spaces/${encodeURIComponent(space)}/environments/master/entries?${params.join('&')}`
+    const delivered = await read(address, token)
+    return query.include === 0 ? delivered : resolveLinks(delivered)
+  },
+})

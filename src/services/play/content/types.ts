@@ -1,0 +1,16 @@
+export interface ContentEntry {
+  sys: {id: string}
+  /** Absent on a link whose target the service did not deliver. */
+  fields?: Record<string, unknown>
+}
+
+export interface ContentCollection {
+  items: ContentEntry[]
+  total: number
+}
+
+export interface ContentProvider {
+  getCategoryEntries(): Promise<ContentCollection>
+  getTriviaOrderEntries(): Promise<ContentCollection>
+  getAllEntries(): Promise<ContentEntry[]>
+}

@@ -1,0 +1,46 @@
+import {playService} from '@/services/play'
+import {getCurrentUserMemberId} from '../members/selectors'
+import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import type {AppThunk} from '../types'
+import type {PlayData} from './types'
+
+const answersOf = (cmsAnswerIds: string[], memberId?: string) => ({cmsAnswerIds, ...(memberId && {memberId})})
+
+/** All lessons, trivias and tips. */
+export const getPlayData =
+  (requestId = freshId()): AppThunk<Promise<Outcome<PlayData>>> =>
+  (dispatch) =>
+    track(dispatch, {type: 'GET_PLAY_DATA', requestId, errorOf: wholeFailure}, playService.getPlayData)
+
+/** The answers that a child, or whoever is signed in, has saved. */
+export const getChildTriviaAnswers =
+  (memberId?: string, requestId = freshId()): AppThunk<Promise<Outcome<string[]>>> =>
+  (dispatch, getState) =>
+    track(
+      dispatch,
+      {
+        type: 'CHILDREN/GET_CHILD_TRIVIA_ANSWERS',
+        memberId: memberId || getCurrentUserMemberId(getState()),
+        requestId,
+        errorOf: wholeFailure,
+      },
+      async () => (await playService.getCmsAnswers(memberId)).map(({cmsAnswerId}) => cmsAnswerId),
+      (ids) => answersOf(ids),
+    )
+
+/** What a child chose in a trivia that it has just finished for the first time. */
+export const saveChildTriviaAnswers =
+  (answerIds: string[], requestId = freshId()): AppThunk<Promise<Outcome>> =>
+  (dispatch, getState) =>
+    track(
+      dispatch,
+      {type: 'CHILDREN/SAVE_CHILD_TRIVIA_ANSWERS', requestId, errorOf: wholeFailure},
+      () => playService.saveCmsAnswerIds(answerIds),
+      () => answersOf(answerIds, getCurrentUserMemberId(getState())),
+    )
+
+/** What every screen of Play needs, side by side. */
+export const loadPlay =
+  (memberId?: string): AppThunk<Promise<Outcome[]>> =>
+  (dispatch) =>
+    Promise.all([dispatch(getPlayData()), dispatch(getChildTriviaAnswers(memberId))])

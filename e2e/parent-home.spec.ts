@@ -177,6 +177,8 @@ test('a tutorial plays page by page and can be left at any point', async ({page}
   await expect(heading(page, 'How do my kids use their Zunto Smart Card?')).toBeInViewport()
   await answer(page, 'Continue').click()
   await expect(heading(page, 'Buy items in store')).toBeInViewport()
+  // A press while a page still slides in counts for the one before it.
+  await page.waitForTimeout(800)
   await answer(page, 'Continue').click()
   await expect(heading(page, 'Buy items online')).toBeInViewport()
   await answer(page, 'Got it').click()

@@ -125,6 +125,10 @@ export const selectDidChildAnswerQuestionCorrectly = (
 const content = requestState('GET_PLAY_DATA')
 const savedAnswers = requestState('CHILDREN/GET_CHILD_TRIVIA_ANSWERS')
 
+/** What a trivia starts with is settled when it opens, so it waits for the lessons and the member's answers. */
+export const selectIsPlayReady = (state: RootState, memberId: string) =>
+  state.playCategories !== null && getMemberCmsAnswerIds(state, memberId) !== undefined
+
 export const selectIsPlayLoading = (state: RootState) =>
   content.isLoading(state) || savedAnswers.isLoading(state)
 

@@ -16,7 +16,7 @@ export interface PlayTrivia {
   name: string
   title: string
   description: string
-  level?: string
+  level?: number
   childTopCardContent?: PlayText
   lessons: string[]
   questions: string[]

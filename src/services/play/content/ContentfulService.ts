@@ -114,7 +114,7 @@ export class ContentfulService {
       name: this.getRequiredField(entry, 'name'),
       title: this.getRequiredField(entry, 'title'),
       description: this.getRequiredField(entry, 'description'),
-      level: entry.fields?.level as string | undefined,
+      level: entry.fields?.level as number | undefined,
       childTopCardContent: this.getRequiredField(entry, 'childTopCardContent'),
       summary: this.getRequiredField(entry, 'summary'),
       lessons: [],

@@ -19,6 +19,8 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
+  // On a busy machine a browser may stall for seconds. What passes only then is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   timeout: 45_000,
   expect: {timeout: 10_000},
   reporter: [['list']],

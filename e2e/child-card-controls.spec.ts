@@ -17,7 +17,11 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
   const reportUnauthorized = button(page, 'Report unauthorized transaction(s)')
   await reportUnauthorized.click()
   await expect(heading(page, 'Lock your Card(s)')).toBeVisible()
-  await button(page, 'Back').click()
+  await expect(async () => {
+    // A press while the page still slides goes nowhere.
+    await button(page, 'Back').click()
+    await expect(reportUnauthorized).toBeVisible({timeout: 1000})
+  }).toPass()
   await button(page, 'Report physical card as lost/stolen').click()
   await world.nextAnswer({method: 'PATCH', path: '/cards/physical-card/:id/status', status: 500})
   await button(page, 'Lock and Continue').click()

@@ -59,6 +59,8 @@ test('card details show after the password, and to nobody afterwards', async ({p
   await expect(number(page)).toBeHidden()
 
   await reveal()
+  // The time runs from the moment at which the card has turned.
+  await page.waitForTimeout(3000)
   await page.clock.fastForward('04:50')
   await expect(number(page)).toBeVisible()
   await page.clock.fastForward('00:11')
@@ -92,12 +94,15 @@ test('a locked card says so, and a browser has no wallet to put it in', async ({
   await button(page, 'Add to Apple Wallet').click()
   await expect(page.getByText('Apple Wallet is unavailable on this device.')).toBeVisible()
   await button(page, 'Close').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
   await expect(number(page)).toBeHidden()
 
   await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
   await page.mouse.move(180, 400)
-  await page.mouse.wheel(0, -200)
-  await page.getByRole('button', {name: 'Refresh'}).click()
+  await expect(async () => {
+    await page.mouse.wheel(0, -200)
+    await page.getByRole('button', {name: 'Refresh'}).click({timeout: 1000})
+  }).toPass()
   await expect(page.getByText('Book shop')).toBeVisible()
 })
 

@@ -73,3 +73,32 @@ test('each child’s card leads to what that child has spent', async ({page, wor
   await expect(page.getByText('Game Cave')).toBeVisible()
   await expect(page.getByText('Book shop')).toBeHidden()
 })
+
+test('a long list draws only what is seen, and keeps its place while another tab is open', async ({
+  page,
+  signIn,
+}) => {
+  const history = Array.from({length: 1000}, (_, index) => ({
+    transactionId: `transaction-${index}`,
+    description: `Shop ${index}.`,
+    amount: -1,
+    postedDate: new Date(Date.now() - index * 12 * 3600e3).toISOString(),
+    transactionType: 'PURCHASE',
+    reactions: [],
+  }))
+  await page.route('**/users/*/transactions', (route) => route.fulfill({json: history}))
+  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
+  await signIn(page, 'Claire')
+  await page.getByRole('tab', {name: 'Spend'}).click()
+  await expect(page.getByText('Shop 0.')).toBeVisible()
+  await page.mouse.move(180, 600)
+  await page.mouse.wheel(0, 1500)
+  await expect(page.getByText('Shop 20.')).toBeInViewport()
+
+  await page.getByRole('tab', {name: 'Home'}).click()
+  await expect(page.getByRole('group', {name: 'Noah'})).toBeVisible()
+  await page.waitForTimeout(1000)
+  await page.getByRole('tab', {name: 'Spend'}).click()
+  await expect(page.getByText('Shop 20.')).toBeInViewport()
+  expect(await page.getByText(/^Shop \d+\.$/).count()).toBeLessThan(50)
+})

@@ -2,6 +2,7 @@ import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import {useState, type ReactElement, type Ref} from 'react'
 import {View, type ScrollViewProps, type StyleProp, type ViewStyle} from 'react-native'
 import {SkeletonArea, useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'
+import {ListCell} from '@/platform/listCell'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {PullToRefresh} from '@/platform/refresh'
 import {headerIndices, makeEntries, type ListEntry, type RowPlace} from './listEntries'
@@ -73,6 +74,7 @@ export const LongList = <Row extends object, Section extends {data: readonly Row
         data={entries}
         keyExtractor={entryKey}
         getItemType={entryKind}
+        CellRendererComponent={ListCell}
         renderItem={({item, target}) => (
           // A title that stays at the top is a copy: read aloud it would come twice.
           <View style={inset} aria-hidden={target === 'StickyHeader'}>

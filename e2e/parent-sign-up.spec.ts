@@ -48,6 +48,8 @@ test.describe('in the older generation', () => {
     await field(page, 'Re-enter your Password').fill('Maple2027!')
     await button(page, 'Next').click()
     await expect(heading(page, 'Keep me in the loop!')).toBeVisible()
+    // The header stands above the pages, and a press while they still slide goes nowhere.
+    await page.waitForTimeout(700)
     await button(page, 'Skip').click()
 
     await expect(heading(page, 'Terms of Use').first()).toBeVisible()

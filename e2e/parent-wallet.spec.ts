@@ -29,8 +29,10 @@ test('a pending request explains itself, and is cancelled while it can be', asyn
   await button(page, 'More information').click()
   await expect(page.getByText('awaiting the recipient’s response')).toBeVisible()
   await answer(page, 'Close').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
   await button(page, 'Cancel Request').click()
   await answer(page, 'No').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
 
   await world.raise('money-request', {status: 'DECLINED'})
   await button(page, 'Cancel Request').click()

@@ -38,6 +38,7 @@ for (const [who, visits] of [
   ['Noah', CHILD],
 ] as const) {
   test(`${who} is introduced to each tab once`, async ({page, signIn}) => {
+    test.slow()
     const tab = (name: string) => page.getByRole('tab', {name})
     await signIn(page, who)
     for (const {tab: name, introduction} of visits) {

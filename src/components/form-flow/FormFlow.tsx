@@ -62,7 +62,10 @@ export const FormFlow = <Data extends object = FormData>({
   const hasArrived = componentData.some((_, index) => index > 0 && statusOf(index) === 'current')
   const fade = useFirstArrivalFade(hasArrived)
 
-  useImperativeHandle(ref, () => ({goToNextPage, goToPreviousPage}))
+  useImperativeHandle(ref, () => ({
+    goToNextPage: () => goToNextPage(),
+    goToPreviousPage: () => goToPreviousPage(),
+  }))
 
   useEffect(() => {
     analyticsService.trackEvent('form_flow_advanced', {
@@ -118,8 +121,8 @@ export const FormFlow = <Data extends object = FormData>({
                     isPageShowing: status === 'current',
                     isPageLast: pageNumber === componentData.length - 1,
                     formData,
-                    goToNextPage,
-                    goToPreviousPage,
+                    goToNextPage: () => goToNextPage(index),
+                    goToPreviousPage: () => goToPreviousPage(index),
                     addToFormData,
                   })}
                 </ItemContainer>

@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
 import {Animated, Easing} from 'react-native'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -22,6 +22,8 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
   const [position] = useState(() => new Animated.Value(0))
   const running = useRef<(() => void) | undefined>(undefined)
   const shownPage = useRef(pageNumber)
+  const arriving = useRef<number | undefined>(undefined)
+  const early = useRef<1 | -1 | undefined>(undefined)
 
   useLayoutEffect(() => {
     shownPage.current = pageNumber
@@ -33,6 +35,7 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
 
   const rest = ({from, to}: Move) => {
     running.current = undefined
+    arriving.current = undefined
     mark({[to]: 'current', [from]: to < from ? 'unmounted' : 'mounted'})
     setMove(undefined)
     setPage(to)
@@ -40,9 +43,11 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
   }
 
   // A page may call this long after it was drawn, when its request has been answered.
-  const goBy = (step: 1 | -1) => {
+  const goBy = (step: 1 | -1, page?: number) => {
     const from = shownPage.current
     const to = from + step
+    // A page whose work is done before it has come to rest goes on from there; whatever else comes early is a slip.
+    if (running.current && page !== undefined && page === arriving.current) early.current = step
     if (running.current || to < 0 || to >= pageCount) return
     const next = {from, to}
     if (isInstant) {
@@ -50,6 +55,7 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
       rest(next)
       return
     }
+    arriving.current = to
     mark({[to]: 'mounted'})
     setMove(next)
     const endMove = beginPageMove()
@@ -73,13 +79,20 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
     })
   }
 
+  const goOn = useEffectEvent(() => {
+    if (early.current) goBy(early.current)
+    early.current = undefined
+  })
+  useEffect(() => goOn(), [pageNumber])
+
   return {
     pageNumber,
     position,
     statusOf: (index: number) => statuses[index] ?? 'unmounted',
     isMoving: move !== undefined,
     isVisible: (index: number) => index === pageNumber || index === move?.to,
-    goToNextPage: () => goBy(1),
-    goToPreviousPage: () => goBy(-1),
+    /** A page that calls them itself says which one it is. */
+    goToNextPage: (page?: number) => goBy(1, page),
+    goToPreviousPage: (page?: number) => goBy(-1, page),
   }
 }

@@ -45,8 +45,8 @@ test.each([
 
   ['AllowanceStack ViewAllowance', 'Allowance | Back'],
   ['AllowanceStack SetAllowance', ''],
-  ['AllowanceStack SetAllowanceAfterConfirm', 'Allowance | Back'],
-  ['AllowanceStack DeleteAllowanceConfirmation', 'Allowance | Back'],
+  ['AllowanceStack SetAllowanceAfterConfirm', 'Allowance'],
+  ['AllowanceStack DeleteAllowanceConfirmation', 'Allowance'],
   ['InviteAChildStack', ''],
   ['InviteAChildStack InvitationSent', 'Invitation Sent'],
   ['InviteAChildStack InvitationCancelled', 'Invitation Cancelled'],

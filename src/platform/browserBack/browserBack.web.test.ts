@@ -2,8 +2,16 @@ import {holdBrowserBack} from '.'
 
 const goBack = () =>
   new Promise<void>((resolve) => {
+    // One event for the step back, and one for the step forward that answers it.
+    let heard = 0
+    const hear = () => {
+      heard += 1
+      if (heard < 2) return
+      window.removeEventListener('popstate', hear)
+      setTimeout(resolve)
+    }
+    window.addEventListener('popstate', hear)
     window.history.back()
-    setTimeout(resolve, 50)
   })
 
 test('a touch makes the one entry that every step back returns to', async () => {

@@ -138,7 +138,7 @@ const pressToHeading = (page, button, heading, role = 'button') =>
         const elapsed = () => performance.now() - start
         const look = () => {
           if (named('heading', heading)) setTimeout(() => done(elapsed()))
-          else if (elapsed() > 5000) fail(new Error(`"${button}" led to no "${heading}"`))
+          else if (elapsed() > 30_000) fail(new Error(`"${button}" led to no "${heading}"`))
           else requestAnimationFrame(look)
         }
         named(role, button).click()

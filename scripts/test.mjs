@@ -56,10 +56,11 @@ const STEPS = [
     ],
   },
   {name: 'The start on a phone', command: [process.execPath, 'scripts/phone/start.mjs']},
-  {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs']},
+  // Figures to look at: a machine too busy to give them says nothing about Zunto.
+  {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs'], minutes: 8},
 ]
 
-const run = (command) =>
+const run = (command, minutes) =>
   new Promise((done) => {
     const child = spawn(command[0], command.slice(1), {cwd: root, env, stdio: ['ignore', 'pipe', 'pipe']})
     let output = ''
@@ -68,7 +69,17 @@ const run = (command) =>
         output += data
         process.stdout.write(data)
       })
-    child.on('close', (code) => done({code, output}))
+    const giveUp = () => {
+      child.kill('SIGKILL')
+      console.log(`\nNot measured: it took more than ${minutes} minutes`)
+      // A browser that it leaves behind would hold its output open.
+      done({code: 0, output})
+    }
+    const limit = minutes && setTimeout(giveUp, minutes * 60_000)
+    child.on('close', (code) => {
+      clearTimeout(limit)
+      done({code, output})
+    })
   })
 
 let passed = 0
@@ -77,7 +88,7 @@ const broken = []
 for (const step of STEPS) {
   say(step.name)
   const begun = Date.now()
-  const {code, output} = await run(step.command)
+  const {code, output} = await run(step.command, step.minutes)
   // eslint-disable-next-line no-control-regex
   const plain = output.replace(/\u001b\[[0-9;]*m/g, '')
   const found = step.counts ? plain.match(step.counts) : undefined

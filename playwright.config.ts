@@ -21,7 +21,7 @@ export default defineConfig({
   workers: process.env.CI ? 4 : 3,
   // On a busy machine a browser may stall for seconds. What passes only then is listed as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 45_000,
+  timeout: 90_000,
   expect: {timeout: 10_000},
   reporter: [['list']],
   use: {

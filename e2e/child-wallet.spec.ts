@@ -100,10 +100,11 @@ test('a locked card says so, and a browser has no wallet to put it in', async ({
   await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
   await page.mouse.move(180, 400)
   await expect(async () => {
+    // A refresh that is asked for while the list is still coming adds nothing to it.
     await page.mouse.wheel(0, -200)
     await page.getByRole('button', {name: 'Refresh'}).click({timeout: 1000})
-  }).toPass()
-  await expect(page.getByText('Book shop')).toBeVisible()
+    await expect(page.getByText('Book shop')).toBeVisible({timeout: 3000})
+  }).toPass({timeout: 30_000})
 })
 
 test('five thousand transactions are as quick as five', async ({page, world, signIn}) => {

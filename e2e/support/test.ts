@@ -15,9 +15,36 @@ interface Fixtures {
 export const passFirstLaunch = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
 
+/** Nobody presses one button after another this soon; the application would take it for a double tap. */
+const BETWEEN_PRESSES = 600
+const calmed = new WeakSet<object>()
+let lastPress = 0
+
+const calm = (prototype: object, names: string[]) => {
+  if (calmed.has(prototype)) return
+  calmed.add(prototype)
+  const methods = prototype as Record<string, (...args: unknown[]) => Promise<unknown>>
+  for (const name of names) {
+    const press = methods[name]
+    methods[name] = async function (this: unknown, ...args) {
+      const early = lastPress + BETWEEN_PRESSES - Date.now()
+      if (early > 0) await new Promise((done) => setTimeout(done, early))
+      const result = await press.apply(this, args)
+      lastPress = Date.now()
+      return result
+    }
+  }
+}
+
 /** Every test lives in a world of its own, so that all can run side by side. */
 export const test = base.extend<Fixtures>({
   recipe: [{name: 'family'}, {option: true}],
+
+  page: async ({page}, use) => {
+    calm(Object.getPrototypeOf(page), ['goBack'])
+    calm(Object.getPrototypeOf(page.locator('body')), ['click', 'dblclick'])
+    await use(page)
+  },
 
   world: [
     async ({recipe, context, baseURL, timezoneId}, use) => {

@@ -19,8 +19,6 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
-  // On a busy machine a browser may stall for seconds. What passes only then is listed as flaky.
-  retries: process.env.CI ? 1 : 0,
   timeout: 90_000,
   expect: {timeout: 10_000},
   reporter: [['list']],

@@ -56,7 +56,7 @@ const STEPS = [
     ],
   },
   {name: 'The start on a phone', command: [process.execPath, 'scripts/phone/start.mjs']},
-  // Figures to look at: a machine too busy to give them says nothing about Zunto.
+  // What hangs has failed, and must not hold up the run.
   {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs'], minutes: 8},
 ]
 
@@ -71,9 +71,9 @@ const run = (command, minutes) =>
       })
     const giveUp = () => {
       child.kill('SIGKILL')
-      console.log(`\nNot measured: it took more than ${minutes} minutes`)
+      console.log(`\nGiven up: it took more than ${minutes} minutes`)
       // A browser that it leaves behind would hold its output open.
-      done({code: 0, output})
+      done({code: 1, output})
     }
     const limit = minutes && setTimeout(giveUp, minutes * 60_000)
     child.on('close', (code) => {

@@ -54,20 +54,22 @@ const STEPS = [
       '--output-dir',
       '.cache/phones',
     ],
+    // Hundreds of pictures, one a line.
+    isQuiet: true,
   },
   {name: 'The start on a phone', command: [process.execPath, 'scripts/phone/start.mjs']},
   // What hangs has failed, and must not hold up the run.
   {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs'], minutes: 8},
 ]
 
-const run = (command, minutes) =>
+const run = ({command, minutes, isQuiet}) =>
   new Promise((done) => {
     const child = spawn(command[0], command.slice(1), {cwd: root, env, stdio: ['ignore', 'pipe', 'pipe']})
     let output = ''
     for (const stream of [child.stdout, child.stderr])
       stream.on('data', (data) => {
         output += data
-        process.stdout.write(data)
+        if (!isQuiet) process.stdout.write(data)
       })
     const giveUp = () => {
       child.kill('SIGKILL')
@@ -82,13 +84,14 @@ const run = (command, minutes) =>
     })
   })
 
+const LINES_OF_A_FAILURE = 120
 let passed = 0
 let failed = 0
 const broken = []
 for (const step of STEPS) {
   say(step.name)
   const begun = Date.now()
-  const {code, output} = await run(step.command, step.minutes)
+  const {code, output} = await run(step)
   // eslint-disable-next-line no-control-regex
   const plain = output.replace(/\u001b\[[0-9;]*m/g, '')
   const found = step.counts ? plain.match(step.counts) : undefined
@@ -99,10 +102,11 @@ for (const step of STEPS) {
       : 0
   passed += step.counts ? Number(found?.at(-1) ?? 0) : code === 0 ? 1 : 0
   failed += Number(failures ?? 0) || (code === 0 ? 0 : 1)
-  if (code !== 0) broken.push(step.name)
+  if (code !== 0) broken.push({name: step.name, end: plain.trimEnd().split('\n').slice(-LINES_OF_A_FAILURE)})
   console.log(`${code === 0 ? '✔' : '✖'} ${step.name} (${Math.round((Date.now() - begun) / 1000)} s)`)
 }
 
-if (broken.length) console.error(`\nWhat went wrong stands above, under: ${broken.join('; ')}`)
+// Once more at the end, where it is looked for first.
+for (const {name, end} of broken) console.log(`\n✖ ${name} ended with:\n${end.join('\n')}`)
 console.log(`\n${passed} passed, ${failed} failed`)
 process.exit(broken.length ? 1 : 0)

@@ -1,4 +1,5 @@
-import type {UserKYCData} from '../parent/types'
+import type {ExtractedData, UserKYCData} from '../parent/types'
+
 export const UserType = {Parent: 'Parent', Child: 'Child'} as const
 export type UserType = (typeof UserType)[keyof typeof UserType]
 
@@ -15,7 +16,7 @@ export interface IDVRecord {
   idvId?: string
   isValid: boolean
   createdAt?: string
-  data?: {extractedData?: Record<string, unknown>}
+  data?: {extractedData?: ExtractedData}
 }
 
 /** One family member; nested records stand as their ids. */

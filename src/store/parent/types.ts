@@ -26,6 +26,23 @@ export interface UserKYCData {
   mailingAddress?: Partial<Address>
 }
 
+/** What was read from a driver's licence or a passport. */
+export interface ExtractedData {
+  name?: {fullName?: string}
+  /** "YYYY-MM-DD" */
+  dateOfBirth?: string
+  address?: ExtractedAddress
+}
+
+export interface ExtractedAddress {
+  addressLine1?: string
+  addressLine2?: string
+  city?: string
+  country?: string
+  postalCode?: string
+  stateProvince?: string
+}
+
 export interface Occupation {
   occupationCode: string
   jobTitle: string

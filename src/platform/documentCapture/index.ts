@@ -1,4 +1,4 @@
-import {openCaptureScreen, type Captured, type Target} from '../camera/captureScreen'
+import {closeCaptureScreen, openCaptureScreen, type Captured, type Target} from '../camera/captureScreen'
 import type {DocumentCaptureKit, MiSnapCaptureResult} from './types'
 
 export type {DocumentCaptureKit, MiSnapCaptureResult} from './types'
@@ -37,6 +37,9 @@ export const MiSnap: DocumentCaptureKit = {
   subscribe(event, hear) {
     const listener = {event, hear}
     listeners.add(listener)
-    return () => void listeners.delete(listener)
+    return () => {
+      listeners.delete(listener)
+      if (listeners.size === 0) closeCaptureScreen()
+    }
   },
 }

@@ -25,3 +25,6 @@ export function StatusBar({
     </>
   )
 }
+
+/** Makes room for what needs the whole screen, and gives it back. */
+export const slideStatusBar = (way: 'in' | 'out') => SystemStatusBar.setHidden(way === 'out', 'slide')

@@ -5,3 +5,5 @@ export type {StatusBarProps} from './types'
 export function StatusBar(_props: StatusBarProps) {
   return null
 }
+
+export const slideStatusBar = (_way: 'in' | 'out') => {}

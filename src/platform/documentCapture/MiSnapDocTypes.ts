@@ -1,4 +1,4 @@
-import {MiSnap} from '@/platform/documentCapture'
+import {MiSnap} from '.'
 
 const {DRIVERS_FRONT_DOCTYPE, DRIVERS_BACK_DOCTYPE, PASSPORT_DOCTYPE} = MiSnap
 

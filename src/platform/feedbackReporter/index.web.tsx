@@ -1,0 +1,78 @@
+import {files} from '../files'
+import {drawThumbnail} from './drawThumbnail'
+import {leaveKey, onScreenshot, watchKey} from './screenshots'
+import type {FeedbackReporter} from './types'
+import {zip} from './zip'
+
+export type {FeedbackReporter, ScreenshotEvent, Upload} from './types'
+export {ScreenshotButton} from './ScreenshotButton'
+
+const MOST_TOUCHES = 500
+
+const FOLDER = '/feedback-reporter'
+/** A browser has no folder for them. */
+const written = new Map<string, Blob>()
+const addresses = new Map<string, string>()
+const touches: object[] = []
+
+const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''))
+const fromBase64 = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0))
+
+const nameOf = (path: string) => path.split('/').at(-1)
+
+/** Picked files have a "blob:" address of their own. */
+const addressOf = (path: string) => {
+  const file = written.get(path)
+  if (!file) return path
+  const address = addresses.get(path) ?? `${URL.createObjectURL(file)}#/${nameOf(path)}`
+  addresses.set(path, address)
+  return address
+}
+
+const write = (path: string, file: Blob) => {
+  forget(path)
+  written.set(path, file)
+}
+
+const forget = (path: string) => {
+  URL.revokeObjectURL((addresses.get(path) ?? '').split('#')[0])
+  addresses.delete(path)
+  written.delete(path)
+}
+
+const read = async (path: string, type: string) =>
+  new Blob([written.get(path) ?? (await (await fetch(path)).blob())], {type})
+
+export const feedbackReporter: FeedbackReporter = {
+  TemporaryDirectoryPath: FOLDER,
+  addressOf,
+  startListener: async () => watchKey(),
+  stopListener: async () => leaveKey(),
+  addListener: (_, listener) => onScreenshot(listener),
+  async captureRef(view, {x, y}) {
+    const {clientWidth: width, clientHeight: height} = view as HTMLElement
+    touches.push({time: new Date().toISOString(), x, y, width, height})
+    if (touches.length > MOST_TOUCHES) touches.shift()
+  },
+  async zipBreadcrumbs(path) {
+    const archive = zip('breadcrumbs.json', JSON.stringify(touches, null, 2))
+    write(path, new Blob([archive]))
+    return {path, content: toBase64(archive)}
+  },
+  writeFile: async (path, content) => write(path, new Blob([fromBase64(content)])),
+  clearTmpDirectory: async () => [...written.keys()].forEach(forget),
+  async uploadFiles({files: list, method, toUrl, headers}) {
+    const body = new FormData()
+    const contents = await Promise.all(list.map(({filepath, filetype}) => read(filepath, filetype)))
+    list.forEach(({name, filename}, index) => body.append(name, contents[index], filename))
+    const {status} = await fetch(toUrl, {method, headers, body})
+    return {status}
+  },
+  async getThumbnail(video) {
+    const path = `${FOLDER}/thumbnails/${touches.length}-${Date.now()}.jpg`
+    write(path, await drawThumbnail(addressOf(video)))
+    return {path}
+  },
+  share: ({title, message, urls}) =>
+    files.share({title, message, uris: urls.map((url) => addressOf(url.replace(/^file:\/\//, '')))}),
+}

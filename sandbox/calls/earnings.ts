@@ -1,5 +1,5 @@
 import {deleteAllowance, readAllowance, setAllowance} from '../domains/allowances'
-import {saveAnswers, savedAnswers} from '../domains/lessons'
+import {rateTrivia, saveAnswers, savedAnswers} from '../domains/lessons'
 import {payDayResults} from '../domains/payDay'
 import {activePayouts, createTask, deleteTask, showPayout, tickTask} from '../domains/tasks'
 import type {SignedInCall, SignedInCalls} from './calls'
@@ -29,5 +29,5 @@ export const earningCalls: SignedInCalls = {
   'GET /play': ({world, caller}) => savedAnswers(world, caller, caller.memberId),
   'GET /users/:id/play': ({world, caller, params}) => savedAnswers(world, caller, params.id),
   'POST /play': ({world, caller, body}) => saveAnswers(world, caller, body),
-  'POST /feedback': () => undefined,
+  'POST /feedback': ({body}) => rateTrivia(body),
 }

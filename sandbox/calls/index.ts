@@ -1,5 +1,6 @@
 import type {OpenCalls, SignedInCalls} from './calls'
 import {cardCalls} from './cards'
+import {contentCalls} from './content'
 import {documentCalls} from './documents'
 import {earningCalls} from './earnings'
 import {memberCalls} from './members'
@@ -9,7 +10,7 @@ import {openSessionCalls, sessionCalls} from './sessions'
 import {signUpCalls} from './signUp'
 
 /** Answered without a token. */
-export const openCalls: OpenCalls = {...openSessionCalls, ...signUpCalls, ...documentCalls}
+export const openCalls: OpenCalls = {...openSessionCalls, ...signUpCalls, ...documentCalls, ...contentCalls}
 
 export const signedInCalls: SignedInCalls = {
   ...sessionCalls,

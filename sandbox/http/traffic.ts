@@ -4,10 +4,13 @@ import type {World} from '../worlds/World'
 import type {Request} from './request'
 import {matches} from './routes'
 
-const takeNextAnswer = (world: World, {method, path}: Request): NextAnswer | undefined => {
-  const next = world.nextAnswers.find(
-    (each) => (!each.method || each.method === method) && matches(each.path, path),
-  )
+const isFor = (next: NextAnswer, {method, path, query}: Request) =>
+  (!next.method || next.method === method) &&
+  matches(next.path, path) &&
+  Object.entries(next.query ?? {}).every(([name, value]) => query[name] === value)
+
+const takeNextAnswer = (world: World, request: Request): NextAnswer | undefined => {
+  const next = world.nextAnswers.find((each) => isFor(each, request))
   if (next) next.times -= 1
   world.nextAnswers = world.nextAnswers.filter(({times}) => times > 0)
   return next

@@ -4,6 +4,7 @@ import type {BankSignIn} from '../domains/bankSignIn'
 import type {Card} from '../domains/cards'
 import {makeConfig, type ServerConfig} from '../domains/config'
 import {defaultBankAccounts, type BankAccount} from '../domains/funding'
+import type {LessonAnswer} from '../domains/lessons'
 import {defaultLimits, type Limits} from '../domains/limits'
 import type {Mail} from '../domains/mail'
 import type {Member} from '../domains/members'
@@ -61,7 +62,7 @@ export class World {
 
   pricings: Pricing[] = defaultPricings
   referrals: Referral[] = []
-  lessonAnswers: {memberId: string; cmsAnswerId: string}[] = []
+  lessonAnswers: LessonAnswer[] = []
   pictures = new Map<string, Buffer>()
   uploads = new Map<string, string>()
 

@@ -1,7 +1,9 @@
+import {answersAfter} from '../content/played'
 import {addAddress} from '../domains/addresses'
 import {setAllowance} from '../domains/allowances'
 import {cardOf, openCard, setCardStatus} from '../domains/cards'
 import {makeConfig} from '../domains/config'
+import {saveAnswers} from '../domains/lessons'
 import {addMember, type Member} from '../domains/members'
 import {toCents} from '../domains/money'
 import {sendPasscode} from '../domains/passcodes'
@@ -81,7 +83,16 @@ const birthday = (today: Day, age: number): Day =>
   `${Number(today.slice(0, 4)) - age}${addDays(today, -100).slice(4)}`
 
 export const makeChild = (world: World, parent: Member, recipe: ChildRecipe = {}): Member => {
-  const {balance = '40.00', hasCard, age = 11, allowance, physicalCard, tasks = [], ...given} = recipe
+  const {
+    balance = '40.00',
+    hasCard,
+    age = 11,
+    allowance,
+    physicalCard,
+    tasks = [],
+    trivias,
+    ...given
+  } = recipe
   const {firstName = 'Maya', registrationStatus = 'activated'} = given
   const isActive = registrationStatus === 'activated'
   const child = addMember(world, {
@@ -109,6 +120,7 @@ export const makeChild = (world: World, parent: Member, recipe: ChildRecipe = {}
   }
   if (allowance) setAllowance(world, parent, child.memberId, {payoutAmount: allowance})
   for (const task of tasks) addTask(world, child, task)
+  if (trivias) saveAnswers(world, child, {cmsAnswerIds: answersAfter(trivias)})
   return child
 }
 

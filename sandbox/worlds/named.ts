@@ -11,6 +11,7 @@ const noah: ChildRecipe = {
   allowance: '15.00',
   accentColor: 'green',
   physicalCard: {physicalCardStatus: 'ACTIVE'},
+  trivias: 11,
   tasks: [
     {name: 'Shovel the driveway', category: 'SNOW_SHOVELING', payoutAmount: '8.00', days: [0, 4]},
     {name: 'Take out the garbage', category: 'TAKING_OUT_GARBAGE', payoutAmount: '3.50', days: [3]},
@@ -23,6 +24,7 @@ const maya: ChildRecipe = {
   balance: '20.00',
   allowance: '8.00',
   accentColor: 'purple',
+  trivias: 4,
   tasks: [
     {name: 'Make your bed', category: 'MAKING_BED', payoutAmount: '4.00', days: [0, 1, 2, 3, 4, 5, 6]},
     {

@@ -31,6 +31,8 @@ export interface ChildRecipe extends PersonRecipe {
   isCardLocked?: boolean
   physicalCard?: Partial<Pick<PhysicalCard, 'physicalCardStatus' | 'pinCode' | 'physicalCardReplacements'>>
   tasks?: TaskRecipe[]
+  /** How many trivias it has finished. */
+  trivias?: number
 }
 
 /** Everything from which a world is made. All of it is plain data, so that it can be sent as JSON. */

@@ -15,6 +15,8 @@ export interface NextAnswer {
   method?: string
   /** ":" segments take any value: "/users/:id/allowance". */
   path: string
+  /** Only calls whose address says this. */
+  query?: Record<string, string>
   /** Without one the rules answer, after the delay. 0 breaks the connection off. */
   status?: number
   body?: unknown

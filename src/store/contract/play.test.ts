@@ -4,7 +4,8 @@ import {checkCalls} from './checkCalls'
 import type {Family} from './family'
 
 const hasSaved = ({world, id}: Family) => {
-  world.lessonAnswers = ['saving-1', 'saving-2'].map((cmsAnswerId) => ({memberId: id('Noah'), cmsAnswerId}))
+  const answer = {memberId: id('Noah'), savedAt: world.timestamp()}
+  world.lessonAnswers = ['saving-1', 'saving-2'].map((cmsAnswerId) => ({...answer, cmsAnswerId}))
 }
 const answers = ({state, id}: Family) => state().members[id('Noah')]?.cmsAnswerIds
 
@@ -31,7 +32,9 @@ checkCalls({
     sends: () => ({cmsAnswerIds: ['needs-1']}),
     stored: (family) => {
       expect(answers(family)).toEqual(['needs-1'])
-      expect(family.world.lessonAnswers).toContainEqual({memberId: family.id('Noah'), cmsAnswerId: 'needs-1'})
+      expect(family.world.lessonAnswers).toContainEqual(
+        expect.objectContaining({memberId: family.id('Noah'), cmsAnswerId: 'needs-1'}),
+      )
       expect(selectIsChildTriviaAnswersSaving(family.state())).toBe(false)
     },
     error: 'failure',

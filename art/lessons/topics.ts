@@ -1,0 +1,86 @@
+import {at, join, quiet} from '../language/canvas'
+import {heart, star} from '../language/marks'
+import {monster} from '../language/monster'
+import {broom} from '../language/props'
+import {gamepad, plant, shield} from '../language/scenery'
+import {bankCard, calendarPage, coin, flag, present} from '../language/things'
+import {apple, jar, percent, priceTag} from '../language/treasures'
+import {topic} from './frame'
+
+const pictures = {
+  earning: topic(
+    at(43, -38, broom(), {turn: 8, scale: 0.98}),
+    at(-4, 8, monster({hue: 'green', crown: 'horns', arms: 'wave', mood: 'proud'})),
+    at(-42, -30, coin(13)),
+    at(-46, 34, coin(15)),
+  ),
+  saving: topic(
+    at(-17, 6, monster({hue: 'pink', build: 'ball', crown: 'ears', mood: 'happy', look: [0.9, 0.5]})),
+    at(29, 19, jar(6), {scale: 0.86}),
+    at(30, -32, coin(12)),
+  ),
+  choosing: topic(
+    at(
+      0,
+      4,
+      monster({
+        hue: 'purple',
+        build: 'tall',
+        crown: 'tuft',
+        mood: 'confused',
+        arms: 'none',
+        look: [0.9, 0.4],
+      }),
+    ),
+    at(-37, 24, apple(), {scale: 0.68}),
+    at(36, 26, gamepad('blue'), {scale: 0.62, turn: 8}),
+  ),
+  cards: topic(
+    at(-8, 6, monster({hue: 'blue', build: 'loaf', crown: 'antennae', arms: 'wave', mood: 'cheeky'})),
+    at(30, -22, bankCard(), {scale: 0.66, turn: 10}),
+  ),
+  prices: topic(
+    at(-10, 6, monster({hue: 'yellow', crown: 'spikes', eyes: 3, look: [0.7, 0.6], mood: 'surprised'})),
+    at(24, 28, priceTag(percent()), {scale: 0.84, turn: -10}),
+  ),
+  sharing: topic(
+    at(-24, 12, monster({hue: 'red', crown: 'antennae', mood: 'delighted'}), {scale: 0.82}),
+    at(28, 20, monster({hue: 'green', build: 'ball', crown: 'ears', mood: 'inLove'}), {scale: 0.68}),
+    at(3, 33, present('blue', 'yellow'), {scale: 0.5}),
+    at(6, -38, heart(), {scale: 0.62, turn: 8}),
+  ),
+  online: topic(
+    at(
+      -12,
+      6,
+      monster({hue: 'purple', build: 'ghost', crown: 'horns', eyes: 1, mood: 'calm', look: [0.5, 0]}),
+    ),
+    at(26, 18, shield(), {scale: 0.86}),
+  ),
+  borrowing: topic(
+    at(-27, 12, monster({hue: 'blue', build: 'tall', crown: 'tuft', look: [1, 0.2]}), {scale: 0.82}),
+    at(29, 14, monster({hue: 'yellow', build: 'loaf', crown: 'horns', look: [-1, 0], mood: 'calm'}), {
+      scale: 0.78,
+    }),
+    at(1, 20, coin(14)),
+  ),
+  plans: topic(
+    at(30, -6, flag(), {scale: 0.98}),
+    at(-14, 8, monster({hue: 'green', build: 'ball', crown: 'antennae', arms: 'up', mood: 'delighted'}), {
+      scale: 0.92,
+    }),
+    at(28, 34, calendarPage(star(), 'blue'), {scale: 0.56}),
+  ),
+  investing: topic(
+    at(-20, 8, monster({hue: 'red', build: 'drop', crown: 'tuft', look: [0.9, 0]}), {scale: 0.9}),
+    at(30, 16, join(plant('blue'), at(-19, -18, coin(8)), at(21, -12, coin(8)), at(4, -32, coin(9)))),
+  ),
+}
+
+/** Each topic's picture, and the quiet one that stands there while the topic holds nothing. */
+export const topics = Object.fromEntries(
+  Object.entries(pictures).flatMap(([name, svg]) => [
+    [name, svg],
+    [`${name}_greyed`, quiet(svg)],
+  ]),
+)

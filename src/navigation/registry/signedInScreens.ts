@@ -10,13 +10,13 @@ export const signedIn = {
   ParentWalletScreen: () => require('@/screens/wallet/ParentWalletScreen').ParentWalletScreen,
   ParentSpendScreen: () => require('@/screens/transactions/ParentSpendScreen').ParentSpendScreen,
   ParentEarnScreen: () => require('@/screens/earn/week/ParentEarnScreen').ParentEarnScreen,
-  ParentPlay: unbuilt,
+  ParentPlay: () => require('@/screens/play/home/ParentPlay').ParentPlay,
   ChildHome: () => require('@/screens/family/child-home/ChildHome').ChildHome,
   ChildWalletScreen: () => require('@/screens/cards/child-wallet/ChildWalletScreen').ChildWalletScreen,
   ChildEarn: () => require('@/screens/earn/week/ChildEarn').ChildEarn,
-  ChildPlayScreen: unbuilt,
-  ParentPlayComingSoon: unbuilt,
-  ChildPlayComingSoon: unbuilt,
+  ChildPlayScreen: () => require('@/screens/play/home/ChildPlayScreen').ChildPlayScreen,
+  ParentPlayComingSoon: () => require('@/screens/play/home/PlayComingSoon').PlayComingSoon,
+  ChildPlayComingSoon: () => require('@/screens/play/home/PlayComingSoon').PlayComingSoon,
 
   // over the tabs
   MyZunto: () => require('@/screens/settings/tutorials/MyZunto').MyZunto,
@@ -41,7 +41,7 @@ export const signedIn = {
   ReferAndEarnCash: () => require('@/screens/settings/referrals/ReferAndEarnCash').ReferAndEarnCash,
   ReferAFriendSeeDetails: () =>
     require('@/screens/settings/referrals/ReferAFriendSeeDetails').ReferAFriendSeeDetails,
-  TriviaList: unbuilt,
+  TriviaList: () => require('@/screens/play/list/TriviaList').TriviaList,
   TriviaScreen: unbuilt,
   TriviaResultsScreen: unbuilt,
   TriviaOverview: unbuilt,

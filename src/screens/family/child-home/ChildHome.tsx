@@ -6,6 +6,7 @@ import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {HOME_LINKS} from '@/navigation/links/homeLinks'
 import {useDeepLinks} from '@/navigation/links/useDeepLinks'
 import {PullToRefresh} from '@/platform/refresh'
+import {useChildTriviaBookmark} from '@/screens/play/bookmark/useChildTriviaBookmark'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
 import {updateCardBalance} from '@/store/cards/actions'
@@ -35,6 +36,7 @@ export const ChildHome = () => {
   )
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()
+  useChildTriviaBookmark(0, 24)
 
   return (
     <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh {...refresh} />}>

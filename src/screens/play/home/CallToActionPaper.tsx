@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react'
+import {Button} from '@/design-system/components/Button'
+import type {ImageName} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {Paper, PaperPicture} from '../Paper'
+
+interface Props {
+  heading: string
+  children: ReactNode
+  picture: ImageName
+  action?: {label: string; onPress: () => void}
+}
+
+export const CallToActionPaper = ({heading, children, picture, action}: Props) => (
+  <Paper>
+    <Text variant="hero" fontSize={16} textAlign="center" mb={20} accessibilityRole="header">
+      {heading}
+    </Text>
+    {children}
+    <PaperPicture source={picture} />
+    {action ? (
+      <Button width="100%" mt={10} onPress={action.onPress}>
+        {action.label}
+      </Button>
+    ) : null}
+  </Paper>
+)

@@ -1,0 +1,54 @@
+import {useRef} from 'react'
+import type {View} from 'react-native'
+import {BadgeNext} from '@/components/containers'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {navigate} from '@/navigation/navigation'
+import {useMessageBubble} from '@/overlays/message-bubble'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import type {PlayCategory} from '@/store/play/types'
+import {LessonPicture} from '../LessonPicture'
+
+interface Props {
+  playCategory: PlayCategory
+  isNext: boolean
+  childMemberId: string
+}
+
+export const PlayCategoryTile = ({playCategory, isNext, childMemberId}: Props) => {
+  const {categoryId, name, imagePath, disabledImagePath, trivias} = playCategory
+  const {openMessageBubble} = useMessageBubble()
+  const picture = useRef<View>(null)
+  const isEmpty = trivias.length === 0
+
+  const open = () => {
+    analyticsService.trackEvent('trivia_category_item_clicked', {
+      categoryName: name,
+      categoryId,
+      childMemberId,
+    })
+    if (!isEmpty) return navigate('TriviaStack', {screen: 'TriviaList', params: {categoryId, childMemberId}})
+    openMessageBubble({
+      ref: picture,
+      messageBackgroundColor: 'zuntoYellow',
+      message: "We don't have any trivia available under this topic yet. Check back in later.",
+    })
+  }
+
+  return (
+    <>
+      {isNext ? <BadgeNext source="badgeNext" accessibilityLabel="Next" /> : null}
+      <TouchableBox card height={170} p={20} justifyContent="center" onPress={open}>
+        <LessonPicture
+          ref={picture}
+          path={isEmpty ? disabledImagePath : imagePath}
+          width="100%"
+          height={100}
+        />
+        <Text variant="body2" color={isEmpty ? 'black63' : 'black'} textAlign="center" mt={10}>
+          {name}
+        </Text>
+      </TouchableBox>
+    </>
+  )
+}

@@ -1,0 +1,68 @@
+import type {ComponentProps} from 'react'
+import {AnimatedScrollView} from '@/components/AnimatedScrollView'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {PullToRefresh} from '@/platform/refresh'
+import {useAppSelector} from '@/store/hooks'
+import {
+  selectHasPlayRequestError,
+  selectIsPlayLoading,
+  selectIsPlayReady,
+  selectLastCompletedAndNextAvailableTrivia,
+  selectPlayCategories,
+  selectPlayCategoryByTriviaId,
+} from '@/store/play/selectors'
+import type {PlayCategory} from '@/store/play/types'
+import {PlayCategoriesList} from './PlayCategoriesList'
+import {PlayError} from './PlayError'
+import {TriviaCallToActionCard} from './TriviaCallToActionCard'
+
+const PLACEHOLDERS = Array.from({length: 6}, (_, index): PlayCategory => ({
+  categoryId: `${index}`,
+  index,
+  name: 'Loading...',
+  imagePath: 'loading',
+  disabledImagePath: '',
+  trivias: ['loading'],
+}))
+
+export interface PlayScreenBodyProps extends Pick<
+  ComponentProps<typeof AnimatedScrollView>,
+  'ref' | 'onScroll'
+> {
+  /** Empty while there is nobody to show. */
+  childMemberId: string
+  fetch: () => void
+}
+
+/** The call to the next trivia, and all topics. */
+export const PlayScreenBody = ({childMemberId, fetch, ...scroll}: PlayScreenBodyProps) => {
+  const categories = useAppSelector(selectPlayCategories)
+  const hasFailed = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
+  const isLoading = useAppSelector(selectIsPlayLoading) || !childMemberId
+  // Before the child's answers are there, everything looks as if nothing had been played yet.
+  const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
+  const nextCategory = useAppSelector((state) => {
+    const next = selectLastCompletedAndNextAvailableTrivia(state, childMemberId).nextAvailableTrivia
+    return isReady && next ? selectPlayCategoryByTriviaId(state, next.triviaId) : undefined
+  })
+
+  if (hasFailed) return <PlayError isLoading={isLoading} onRefresh={fetch} />
+  return (
+    <AnimatedScrollView
+      {...scroll}
+      contentContainerStyle={{padding: 10}}
+      refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={fetch} />}
+    >
+      <SkeletonArea connect={!isReady}>
+        <TriviaCallToActionCard childMemberId={childMemberId} />
+      </SkeletonArea>
+      <SkeletonArea connect={!categories}>
+        <PlayCategoriesList
+          playCategories={categories ?? PLACEHOLDERS}
+          nextCategory={nextCategory}
+          childMemberId={childMemberId}
+        />
+      </SkeletonArea>
+    </AnimatedScrollView>
+  )
+}

@@ -1,0 +1,86 @@
+import {StyleSheet, View} from 'react-native'
+import {BadgeNext} from '@/components/containers'
+import {Config} from '@/core/config/Config'
+import {Box} from '@/design-system/components/Box'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {navigate} from '@/navigation/navigation'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import {useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild} from '@/store/members/selectors'
+import {selectIsTriviaCompleted, selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
+import type {PlayTrivia} from '@/store/play/types'
+import {useTriviaLockedModal} from './useTriviaLockedModal'
+
+interface Props {
+  trivia: PlayTrivia
+  /** Its place in its category, from 1. */
+  number: number
+  childMemberId: string
+}
+
+export const TriviaCard = ({trivia, number, childMemberId}: Props) => {
+  const {triviaId, title, description} = trivia
+  const isChild = useAppSelector(isCurrentUserChild)
+  const isCompleted = useAppSelector((state) => selectIsTriviaCompleted(state, childMemberId, triviaId))
+  const next = useAppSelector(
+    (state) => selectLastCompletedAndNextAvailableTrivia(state, childMemberId).nextAvailableTrivia,
+  )
+  const {openTriviaLockedModal} = useTriviaLockedModal(childMemberId, next)
+  const isNext = triviaId === next?.triviaId
+  const isLocked = !Config.IS_WEB && !isNext && !isCompleted
+
+  const open = () => {
+    const isStopped = isChild && isLocked
+    analyticsService.trackEvent('trivia_clicked', {
+      childMemberId,
+      completed: isCompleted,
+      triviaId,
+      triviaName: title,
+      locked: isStopped,
+    })
+    if (isStopped) openTriviaLockedModal()
+    else if (isChild && !isCompleted)
+      navigate('TriviaStack', {screen: 'Trivia', params: {triviaId, triviaTitle: title, childMemberId}})
+    else navigate('TriviaStack', {screen: 'TriviaOverview', params: {triviaId, childMemberId}})
+  }
+
+  return (
+    <View style={styles.place}>
+      {isNext ? <BadgeNext source="badgeNext" accessibilityLabel="Next" /> : null}
+      <TouchableBox card flexDirection="row" alignItems="center" p={20} borderRadius={20} onPress={open}>
+        <Box style={styles.number}>
+          <Text variant="hero">{number}</Text>
+        </Box>
+        <Box flex={1} ml={20}>
+          <Text variant="body1" style={styles.title} mr={isLocked ? 20 : 0}>
+            {title}
+          </Text>
+          <Text variant="body2-book">{description}</Text>
+        </Box>
+        {isLocked ? (
+          <>
+            <View style={styles.veil} />
+            <Svg source="TriviaLock" accessibilityLabel="Locked" style={styles.lock} />
+          </>
+        ) : null}
+      </TouchableBox>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: {marginBottom: 20},
+  number: {
+    width: 68,
+    height: 68,
+    borderRadius: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#feda4a',
+  },
+  title: {textTransform: 'uppercase'},
+  veil: {...StyleSheet.absoluteFill, borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.4)'},
+  lock: {position: 'absolute', top: 10, right: 10},
+})

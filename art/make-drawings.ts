@@ -20,6 +20,8 @@ const config: Config = {
           convertShapeToPath: {convertArcs: true, floatPrecision: 3},
           convertTransform: {floatPrecision: 3, degPrecision: 2, transformPrecision: 5},
           moveElemsAttrsToGroup: false,
+          // Its quadratic curves stumble over letters.
+          convertPathData: {convertToQ: false},
           cleanupNumericValues: {floatPrecision: 2},
         },
       },

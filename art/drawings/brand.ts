@@ -12,9 +12,8 @@ const slogan = () => {
   const scale = 1.26
   const step = 47
   const rows = headline.map((text, row) => {
-    const isMoney = text === 'MONEY'
-    const instead = isMoney ? {O: at(8.5, 10, coin(14))} : undefined
-    const {piece, width} = lettering(text, {weight: 6.5, instead})
+    const instead = text === 'MONEY' ? {O: coin(9.4)} : undefined
+    const {piece, width} = lettering(text, {instead})
     const mark =
       text === 'REAL LIFE' &&
       box(12 + (width * scale) / 2, 19 + row * step, width * scale + 24, 44, 10, {
@@ -27,8 +26,8 @@ const slogan = () => {
   return picture(335, 236, ...rows, at(284, 92, friend, {scale: 0.84}))
 }
 
-const beta = lettering('BETA', {weight: 5, fill: paper})
-const youth = lettering('TAVO', {weight: 6})
+const beta = lettering('BETA', {fill: paper})
+const youth = lettering('TAVO')
 
 export const brand = {
   ZuntoLogoVertical: picture(

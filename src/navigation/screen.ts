@@ -33,3 +33,12 @@ export const useBeforeRemove = (
     [navigation],
   )
 }
+
+/**
+ * Keeps the screen of a request that must not go out twice, from its start until the page that follows a
+ * success takes the screen's place.
+ */
+export const useStayUntilReplaced = ({isLoading, status}: {isLoading: boolean; status: string}) =>
+  useBeforeRemove(({action, stop}) => {
+    if (isLoading || (status === 'succeeded' && action.type !== 'REPLACE')) stop()
+  })

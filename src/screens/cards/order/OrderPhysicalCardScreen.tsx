@@ -1,7 +1,7 @@
 import {RequestButton} from '@/components/RequestButton'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {replace} from '@/navigation/navigation'
-import {useBeforeRemove, useScreenParams} from '@/navigation/screen'
+import {useScreenParams, useStayUntilReplaced} from '@/navigation/screen'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {orderPhysicalCard} from '@/store/physicalCards/actions'
@@ -17,8 +17,7 @@ export const OrderPhysicalCardScreen = () => {
   const address = useAppSelector(selectCurrentUsersMailingAddress)
   const request = useServerAction(orderPhysicalCard)
   const order = () => request.run({childId: childMemberId, addressIdShipTo: address?.addressId})
-  // Whoever left and came back before the answer could order a second card.
-  useBeforeRemove(({stop}) => request.isLoading && stop())
+  useStayUntilReplaced(request)
 
   return (
     <TaskScreen

@@ -5,7 +5,7 @@ import {ZuntoCard} from '@/components/ZuntoCard'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {goBack, replace, resetToTabs} from '@/navigation/navigation'
-import {useBeforeRemove, useScreenParams, useSetHeader} from '@/navigation/screen'
+import {useScreenParams, useSetHeader, useStayUntilReplaced} from '@/navigation/screen'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {createInteracLoadRequest} from '@/store/interac/actions'
@@ -23,9 +23,7 @@ export const AddFundsInteracConfirmScreen = () => {
   const showWaysOut = (isShown: boolean) =>
     setHeader({showTitlePrimaryElement: isShown, showTitleSecondaryElement: isShown})
 
-  useBeforeRemove(({stop}) => {
-    if (request.isLoading) stop()
-  })
+  useStayUntilReplaced(request)
 
   const send = async () => {
     showWaysOut(false)

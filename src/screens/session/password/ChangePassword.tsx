@@ -56,7 +56,12 @@ const ChangePasswordSuccess = () => (
 )
 
 const steps: Step<PasswordChange>[] = [
-  {stepName: 'Current Password', component: CurrentPasswordInputCard, showSecondaryElement: false},
+  {
+    stepName: 'Current Password',
+    component: CurrentPasswordInputCard,
+    showSecondaryElement: false,
+    backgroundImage: 'FormFlowDefault',
+  },
   {stepName: 'New Password', component: NewPasswordInputCard},
   {stepName: 'Change Password', component: ChangePasswordSuccess},
 ]

@@ -63,7 +63,12 @@ const ForgotPasswordSuccess = () => (
 )
 
 const steps: Step[] = [
-  {stepName: 'Email', component: EmailInputCard, showSecondaryElement: false},
+  {
+    stepName: 'Email',
+    component: EmailInputCard,
+    showSecondaryElement: false,
+    backgroundImage: 'FormFlowDefault',
+  },
   {stepName: 'Forgot Password Success', component: ForgotPasswordSuccess},
 ]
 

@@ -61,7 +61,12 @@ const ResetPasswordSuccess = () => (
 )
 
 const steps: Step<FormData, Shared>[] = [
-  {stepName: 'Password', component: PasswordInputCard, showSecondaryElement: false},
+  {
+    stepName: 'Password',
+    component: PasswordInputCard,
+    showSecondaryElement: false,
+    backgroundImage: 'FormFlowDefault',
+  },
   {stepName: 'Reset Password Success', component: ResetPasswordSuccess},
 ]
 

@@ -37,7 +37,9 @@ export const lettering = (
     const width = ((glyph.advanceWidth ?? 0) * size) / face.unitsPerEm
     const outline = outlineOf(glyph.getPath(x, CAPITAL, size))
     const other = instead[text[i]]
-    const piece = other ? at(x + width / 2, CAPITAL / 2, other) : outline && `<path d="${outline}" fill="${fill}"/>`
+    const piece = other
+      ? at(x + width / 2, CAPITAL / 2, other)
+      : outline && `<path d="${outline}" fill="${fill}"/>`
     x += width
     return piece
   })

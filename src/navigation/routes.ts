@@ -38,7 +38,7 @@ export interface ScreenParams {
   OnboardingPathScreen: {overrideOnBlur?: boolean}
   OnboardParentVQLAccount: {userKYCData?: object}
   IDVerificationScreen: {overrideOnBlur?: boolean}
-  IDVFailedScreen: None
+  IDVFailedScreen: {hasMaxFailedAttempt: boolean}
   WaitlistSuccess: None
 
   // tabs

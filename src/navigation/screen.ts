@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useNavigation, useRoute, type NavigationAction, type NavigationProp} from '@react-navigation/native'
+import {backButton} from '@/platform/backButton'
 import type {HeaderParams} from './headerParams'
 import type {ScreenParams, ScreenRoute} from './routes'
 
@@ -42,3 +43,10 @@ export const useStayUntilReplaced = ({isLoading, status}: {isLoading: boolean; s
   useBeforeRemove(({action, stop}) => {
     if (isLoading || (status === 'succeeded' && action.type !== 'REPLACE')) stop()
   })
+
+/** Keeps people from going back, by the phone's button or by swiping, to what is settled for good. */
+export const useNoWayBack = () => {
+  const {setOptions} = useNavigation()
+  useEffect(() => backButton.subscribe(() => true), [])
+  useEffect(() => setOptions({gestureEnabled: false} as object), [setOptions])
+}

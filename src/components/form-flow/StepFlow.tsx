@@ -41,6 +41,8 @@ interface StepFlowProps<Data extends object, Shared extends object> extends Pick
   onClose?: () => void
   /** The phone's back button leaves the screen from any page. */
   leavesByBackButton?: boolean
+  /** Told each new page number. */
+  onPage?: (pageNumber: number) => void
 }
 
 /** The phone's back button does what the header's back element does, and nothing while the flow is held. */
@@ -59,6 +61,7 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
   totalSteps = steps.length,
   onClose,
   leavesByBackButton = false,
+  onPage,
   progressStepper,
 }: StepFlowProps<Data, Shared>) => {
   const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: title}})
@@ -96,7 +99,10 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
       <FormFlow<Data>
         ref={ref.formFlowRef}
         componentData={steps}
-        setPageNumber={setState.setPageNumber}
+        setPageNumber={(pageNumber) => {
+          setState.setPageNumber(pageNumber)
+          onPage?.(pageNumber)
+        }}
         progressStepper={progressStepper}
         renderSwipePage={({ItemComponent, ...page}) => (
           <ItemComponent

@@ -1,4 +1,4 @@
-import {unbuilt, type ScreenSource} from './unbuilt'
+import type {ScreenSource} from './unbuilt'
 
 /**
  * What people see before they are members, by name. A screen that is built is hooked up by its line, and
@@ -36,7 +36,8 @@ export const signedOut = {
     require('@/screens/onboarding/identity/path/OnboardingPathScreen').OnboardingPathScreen,
   OnboardParentVQLAccount: () =>
     require('@/screens/onboarding/identity/bank/OnboardParentVQLAccount').OnboardParentVQLAccount,
-  IDVerificationScreen: unbuilt,
-  IDVFailedScreen: unbuilt,
+  IDVerificationScreen: () =>
+    require('@/screens/onboarding/identity/document/IDVerificationScreen').IDVerificationScreen,
+  IDVFailedScreen: () => require('@/screens/onboarding/identity/document/IDVFailedScreen').IDVFailedScreen,
   WaitlistSuccess: () => require('@/screens/onboarding/identity/path/WaitlistSuccess').WaitlistSuccess,
 } satisfies Record<string, ScreenSource>

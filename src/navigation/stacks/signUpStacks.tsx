@@ -1,4 +1,3 @@
-import {useTranslation} from '@/core/hooks/useTranslation'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
 import {navigate} from '../navigation'
 import {signedOut} from '../registry/signedOutScreens'
@@ -29,10 +28,7 @@ export const ChildSignUpStackNavigator = () => (
   />
 )
 
-const noWayOut = {...titleRow, ...noBack, showTitleSecondaryElement: false}
-
 export const ParentSignUpStack = () => {
-  const {t} = useTranslation('idVerification')
   const {logoutAndExit} = useIDVExit()
   const leaving = {...titleRow, ...withClose, titleSecondaryElementOnPress: () => void logoutAndExit()}
   return (
@@ -50,15 +46,11 @@ export const ParentSignUpStack = () => {
           header: {...leaving, headerTitle: 'ID Verification'},
         },
         {route: 'OnboardParentVQLAccount', screen: signedOut.OnboardParentVQLAccount},
-        {
-          route: 'IDVerificationScreen',
-          screen: signedOut.IDVerificationScreen,
-          header: {...noWayOut, headerTitle: t('headerTitle')},
-        },
+        {route: 'IDVerificationScreen', screen: signedOut.IDVerificationScreen},
         {
           route: 'IDVFailedScreen',
           screen: signedOut.IDVFailedScreen,
-          header: {...noWayOut, headerTitle: 'ID Verification'},
+          header: {...titleRow, ...noBack, headerTitle: 'ID Verification'},
         },
         {
           route: 'WaitlistSuccess',

@@ -6,6 +6,8 @@ export interface Address {
   /** Two letters. */
   provinceState: string
   postalCode: string
+  /** Only of an address that was read from a document. */
+  country?: string
   mailing?: boolean
   active?: boolean
   confirmedAt?: string

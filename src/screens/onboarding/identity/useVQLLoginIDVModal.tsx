@@ -49,6 +49,7 @@ export const useVQLLoginIDVModal = () => {
   }
 
   const handleNavigateToVQLLoginWebView = async () => {
+    if (isLoading) return
     setLoading(true)
     await verify().catch((failure) => tell(explain(failure)))
     setLoading(false)

@@ -7,6 +7,10 @@ import {SignIn} from './SignIn'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
 jest.mock('@/navigation/screen', () => ({useScreenParams: () => ({})}))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
 const mockSign = jest.fn(async () => ({success: true, signature: 'signed'}))
 const mockHasKeys = jest.fn(async () => true)
 jest.mock('@/platform/biometrics', () => ({

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import {backButton} from '@/platform/backButton'
+import {useNoWayBack} from '@/navigation/screen'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {getMembers} from '@/store/members/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
@@ -9,8 +9,7 @@ import {useServerAction} from '@/store/requests/useServerAction'
 export const RegistrationSuccessCard = () => {
   const {run, isLoading, isFailed} = useServerAction(getMembers)
   useEffect(() => analyticsService.trackAttribution('new_parent_account'), [])
-  // Behind it lie questions that have been answered for good.
-  useEffect(() => backButton.subscribe(() => true), [])
+  useNoWayBack()
   return (
     <SuccessCard
       iconSource="flagIconNew"

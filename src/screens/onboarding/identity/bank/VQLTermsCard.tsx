@@ -1,41 +1,15 @@
-import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
-import {useZLoader} from '@/overlays/loader'
-import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {TermsWebView} from '@/screens/terms/TermsWebView'
 import {onboardParentVQL} from '@/store/parent/actions'
 import type {ParentOnboardingRequest} from '@/store/parent/types'
-import {useServerAction} from '@/store/requests/useServerAction'
+import {CardTerms} from '../questions/CardTerms'
 import type {BankStepProps} from './types'
 
-const CONFIRMATION =
-  'I have read, understood and agree to Zunto Smart Card Terms & Conditions for me, and on behalf of my child(ren).'
-const {uhoh} = defaultErrorContent
-
-/** Whoever accepts the card's terms becomes a customer. */
 export const VQLTermsCard = ({formData, goToNextPage}: BankStepProps) => {
-  const {run, status} = useServerAction(onboardParentVQL)
-  const {setIsLoading} = useZLoader()
-  const {openModal} = useModalSlot()
-
-  const accept = async () => {
-    if (status === 'succeeded') return goToNextPage()
-    const {address, taxation, occupation, mailingAddress} = formData as ParentOnboardingRequest
-    setIsLoading(true)
-    const {ok} = await run({address, taxation, occupation, mailingAddress})
-    setIsLoading(false)
-    if (ok) goToNextPage()
-    else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
-  }
-
+  const {address, taxation, occupation, mailingAddress} = formData as ParentOnboardingRequest
   return (
-    <TermsWebView
-      htmlURL={VQL_TERMS_HTML_URL}
-      pdfURL={VQL_TERMS_PDF_URL}
-      confirmationText={CONFIRMATION}
-      acceptButtonProps={{label: 'Accept & Continue'}}
-      onTermsAccept={accept}
+    <CardTerms
+      onboard={onboardParentVQL}
+      declaration={{address, taxation, occupation, mailingAddress}}
+      goToNextPage={goToNextPage}
     />
   )
 }

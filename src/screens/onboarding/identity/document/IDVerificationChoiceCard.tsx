@@ -1,0 +1,60 @@
+import {InformationMessage} from '@/components/notice-cards/InformationMessage'
+import {APP_TERMS_PDF_URL} from '@/core/config/documents'
+import {usePDFLink} from '@/core/hooks/usePDFLink'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {RichText} from '@/core/texts/RichText'
+import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useVQLLoginIDVModal} from '../useVQLLoginIDVModal'
+import {MiSnapDocTypes} from '@/platform/documentCapture/MiSnapDocTypes'
+import {Container, IDIcon, Paragraph, Title, Wrapper} from './layout'
+import type {DocumentStepProps} from './types'
+
+const PAGE_ABOUT_PICTURES = 3
+
+const link = (onPress: () => void) => <Text role="link" textDecoration="underline" onPress={onPress} />
+
+export const IDVerificationChoiceCard = ({
+  addToFormData,
+  setVerificationPath,
+  goToNextPage,
+}: DocumentStepProps) => {
+  const {t} = useTranslation('mitekIDVerification')
+  const texts = t('idVerificationChoidCard', {returnObjects: true})
+  const {VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
+  const {handleViewPDF} = usePDFLink(APP_TERMS_PDF_URL, PAGE_ABOUT_PICTURES)
+
+  const choose = (documentType: string) => () => {
+    addToFormData({consent: true})
+    setVerificationPath(documentType)
+    goToNextPage()
+  }
+
+  return (
+    <Wrapper>
+      <Container>
+        <IDIcon />
+        <Title>{texts.title}</Title>
+        <Paragraph mb={30}>
+          <RichText components={{hyperlink: link(() => void handleNavigateToVQLLoginWebView())}}>
+            {texts.paragraph}
+          </RichText>
+        </Paragraph>
+        <Box gap={10}>
+          <ZuntoButton label={texts.cta1} onPress={choose(MiSnapDocTypes.DRIVERS_FRONT_DOCTYPE)} />
+          <Paragraph>{texts.or}</Paragraph>
+          <ZuntoButton label={texts.cta2} onPress={choose(MiSnapDocTypes.PASSPORT_DOCTYPE)} />
+        </Box>
+        <Box mt={20}>
+          <InformationMessage textStyle={{fontSize: 13, fontStyle: 'italic', lineHeight: 19}}>
+            <RichText components={{hyperlink: link(() => void handleViewPDF())}}>
+              {texts.infoMessage}
+            </RichText>
+          </InformationMessage>
+        </Box>
+      </Container>
+      {VQLAuthModal}
+    </Wrapper>
+  )
+}

@@ -1,0 +1,45 @@
+import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
+import {useZLoader} from '@/overlays/loader'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {TermsWebView} from '@/screens/terms/TermsWebView'
+import type {onboardParentIdv, onboardParentVQL} from '@/store/parent/actions'
+import type {ParentOnboardingRequest} from '@/store/parent/types'
+import {useServerAction} from '@/store/requests/useServerAction'
+
+const CONFIRMATION =
+  'I have read, understood and agree to Zunto Smart Card Terms & Conditions for me, and on behalf of my child(ren).'
+const {uhoh} = defaultErrorContent
+
+interface CardTermsProps {
+  onboard: typeof onboardParentVQL | typeof onboardParentIdv
+  declaration: ParentOnboardingRequest
+  goToNextPage: () => void
+}
+
+/** Whoever accepts the card's terms becomes a customer, once. */
+export const CardTerms = ({onboard, declaration, goToNextPage}: CardTermsProps) => {
+  const {run, status} = useServerAction(onboard)
+  const {setIsLoading} = useZLoader()
+  const {openModal} = useModalSlot()
+
+  const accept = async () => {
+    if (status === 'succeeded') return goToNextPage()
+    setIsLoading(true)
+    const {ok} = await run(declaration)
+    setIsLoading(false)
+    if (ok) goToNextPage()
+    else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
+  }
+
+  return (
+    <TermsWebView
+      htmlURL={VQL_TERMS_HTML_URL}
+      pdfURL={VQL_TERMS_PDF_URL}
+      confirmationText={CONFIRMATION}
+      acceptButtonProps={{label: 'Accept & Continue'}}
+      onTermsAccept={accept}
+    />
+  )
+}

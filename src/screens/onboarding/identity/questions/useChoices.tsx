@@ -1,0 +1,29 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+
+const {uhoh} = defaultErrorContent
+
+/** What the back end lets people choose from; empty until it has come. `failure` names the modal that offers another try. */
+export const useChoices = <Item extends object>(fetchItems: () => Promise<Item[]>, failure: string) => {
+  const [items, setItems] = useState<Item[]>([])
+  const [attempt, setAttempt] = useState(1)
+  const {openModal} = useModalSlot()
+  const tell = useEffectEvent(() => {
+    const button = {...uhoh.button, onPress: () => setAttempt(attempt + 1)}
+    openModal({name: failure, component: <ErrorModal {...uhoh} button={button} />})
+  })
+
+  useEffect(() => {
+    let isWanted = true
+    fetchItems().then(
+      (answer) => isWanted && setItems(answer),
+      () => isWanted && tell(),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [fetchItems, attempt])
+  return items
+}

@@ -5,6 +5,7 @@ import {clockBadge, doneBadge, failedBadge, heart, questionBadge, star} from '..
 import {face, type Monster, monster} from '../language/monster'
 import {hues, ink} from '../language/palette'
 import {bank, calculator, canadianFlag} from '../language/papers'
+import {magnifier} from '../language/props'
 import {
   arrow,
   bulb,
@@ -224,6 +225,12 @@ const prices = {
     on(-34, 20, coin(20, 'grey'), 1.2),
     on(20, 20, coin(20, 'yellow'), 1.4),
     on(84, 19, banknote('purple'), 1.05),
+  ),
+  magnifier: scene(
+    'green',
+    at(-28, 2, banknote('blue'), {scale: 1.75, turn: -4}),
+    at(14, 4, magnifier(0.35), {scale: 1.7}),
+    someone(88, {hue: 'pink', build: 'ball', crown: 'antennae', eyes: 1, look: [-0.9, 0]}, 0.75),
   ),
 }
 

@@ -28,10 +28,10 @@ const toWords = (text: string): TextNode[] =>
       return bold ? words(bold, 'bold') : words(piece)
     })
 
-const toParagraph = (text: string) => block('paragraph', toWords(text))
+const toParagraph = (text: string) => block('paragraph', toWords(text.replace(/\s*\n\s*/g, ' ')))
 
 const toBlock = (text: string): TextNode => {
-  if (!text.startsWith('- ')) return toParagraph(text.replace(/\n\s*/g, ' '))
+  if (!text.startsWith('- ')) return toParagraph(text)
   const items = text.split(/\n\s*- |^- /).filter(Boolean)
   return block(
     'unordered-list',

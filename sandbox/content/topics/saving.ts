@@ -13,7 +13,7 @@ export const saving: Topic = {
       lessons: [
         {
           title: 'The leftover trap',
-          picture: 'jars',
+          picture: 'emptyWallet',
           text: `
             Many people spend first and save what’s left. Guess how much is usually left? **Nothing!**
 
@@ -48,8 +48,8 @@ export const saving: Topic = {
           asks: 'Who has saved the most after ten weeks?',
           answers: [
             'Ava: $20 once, when she felt like it',
-            '✓ Ben: $3 every single week',
             'Cleo: nothing for nine weeks, then $25',
+            '✓ Ben: $3 every single week',
           ],
           because: 'Ben has 10 × $3 = $30. Small amounts win when they never skip a week.',
         },
@@ -57,8 +57,8 @@ export const saving: Topic = {
           asks: 'You buy a bubble tea with money from your Spend jar. Is that bad for a saver?',
           answers: [
             '✓ No, that’s what this jar is for',
-            'Yes, savers never have fun',
-            'Only if somebody sees it',
+            'Yes, savers never buy treats',
+            'Only if it’s a large one',
           ],
           because: 'Saving doesn’t mean never spending. It means deciding **before** you spend.',
         },
@@ -67,12 +67,159 @@ export const saving: Topic = {
         {
           title: 'A payday ritual',
           picture: 'jars',
-          text: 'On payday, ask “What goes into savings before anything else?” and let your child decide how much. A small amount every week beats a big one now and then.',
+          text: 'On payday, ask “What goes into savings before anything else?” and let your child decide how much. A little every week beats a lot now and then.',
         },
         {
           title: 'Show yours',
-          picture: 'jars',
+          picture: 'goal',
           text: 'Tell your child what you are saving for, what it costs and how far you’ve got. Children copy what they see.',
+        },
+      ],
+    },
+    {
+      id: 'wish-to-goal',
+      title: 'From wish to goal',
+      description: 'Fit a big dream into small weeks',
+      teaser: 'A $60 skateboard with $5 a week? **You can do it.** Here’s how.',
+      summary: 'A goal is a wish with a price and a date. Divide it by weeks, and it becomes small.',
+      lessons: [
+        {
+          title: 'Two numbers turn a wish into a goal',
+          picture: 'goal',
+          text: `
+            “I want a skateboard” is a wish. “I’ll have $60 in 12 weeks” is a **goal**.
+
+            Now divide: $60 in 12 weeks is $5 a week. If that’s too much, take more weeks. If it’s too slow, earn a bit
+            extra. **You** are the boss of both numbers.`,
+        },
+        {
+          title: 'See it grow',
+          picture: 'calendar',
+          text: `
+            Waiting is easier when you can see how far you’ve come. Draw a ladder with 12 steps and colour one each
+            week. Halfway up? Celebrate! (For free.)`,
+        },
+      ],
+      questions: [
+        {
+          asks: 'Which of these is a goal?',
+          answers: [
+            'I really, really want new headphones',
+            '✓ I’ll have $45 for headphones by June 1',
+            'One day I’ll have lots of money',
+          ],
+          because: 'It has a price and a date, so you know what to do this week. The others are wishes.',
+        },
+        {
+          asks: 'You save $5 a week for a $60 skateboard. How long does it take?',
+          answers: ['5 weeks', '✓ 12 weeks', '60 weeks'],
+          because: '60 ÷ 5 = 12. Save $6 a week instead, and you’ll skate two weeks earlier.',
+        },
+        {
+          asks: 'You have $40 for the skateboard when you see cool sunglasses for $25. What do you ask yourself first?',
+          answers: [
+            'Do my friends have them?',
+            'Are they on sale?',
+            '✓ How much longer will I wait for my skateboard?',
+          ],
+          because:
+            'At $5 a week, the sunglasses cost you five more weeks. Maybe they’re worth it, maybe not. Now you know the real price.',
+        },
+        {
+          asks: 'Your goal feels endless. What really gets you there sooner?',
+          answers: [
+            '✓ Doing one extra job a week',
+            'Counting your money every hour',
+            'Borrowing from your own savings',
+          ],
+          because:
+            'Only two things help: more coming in, or less going out. Counting is fun, but adds nothing.',
+        },
+      ],
+      tips: [
+        {
+          title: 'A picture on the fridge',
+          picture: 'calendar',
+          text: 'Put a picture of your child’s goal on the fridge, with the price below it and a line for each week. Let your child colour in the lines.',
+        },
+        {
+          title: 'Add a little',
+          picture: 'growing',
+          text: 'You could add 50 cents for each dollar your child saves for a goal. Many employers do the same for their workers’ pensions.',
+        },
+      ],
+    },
+    {
+      id: 'money-that-grows',
+      title: 'Money that grows',
+      description: 'What a bank does with your savings',
+      teaser: 'Put $100 away, do **nothing**, and get more than $100 back. Magic?',
+      summary:
+        'Interest is what a bank pays you for your money. Leave it there, and even the interest earns interest.',
+      lessons: [
+        {
+          title: 'Rent for your money',
+          picture: 'bank',
+          text: `
+            You put $100 into a savings account. The bank lends a part of it to others, for example to a family that
+            buys a house. They pay for that, and the bank passes some of it on to you. That’s called **interest**.
+
+            At 3% a year, your $100 has become $103 after one year.`,
+        },
+        {
+          title: 'Is it safe there?',
+          picture: 'card',
+          text: `
+            What if a bank runs out of money? Canada thought of that. The **CDIC** protects savings at its member
+            banks: up to $100,000 for each kind of account. It doesn’t cost you a cent.
+
+            Your piggy bank can’t promise that.`,
+          source: '[Canada Deposit Insurance Corporation](https://www.cdic.ca)',
+        },
+      ],
+      questions: [
+        {
+          asks: 'Why does a bank pay you interest?',
+          answers: [
+            'To say thanks for visiting',
+            '✓ Because it uses your money meanwhile',
+            'Because it has too much',
+          ],
+          because: 'It lends your money to others, earns something with it, and shares a part with you.',
+        },
+        {
+          asks: 'You leave $200 in an account that pays 3% a year. What’s there after one year?',
+          answers: ['$203', '✓ $206', '$230'],
+          because: '3% means $3 for every $100. You have two hundreds, so $6.',
+        },
+        {
+          asks: '$100 at 3% a year becomes $103. And after the second year?',
+          answers: ['$103', '$106', '✓ $106.09'],
+          because:
+            'In the second year, your $3 earn interest, too: 9 cents. Sounds tiny? After 30 years, your $100 would be more than $240!',
+        },
+        {
+          asks: 'Which money should **not** go into a savings account?',
+          answers: [
+            '✓ What you need for lunch tomorrow',
+            'What you save for a bike next summer',
+            'What your aunt gave you for later',
+          ],
+          because: 'Savings grow while you leave them alone. Keep what you need soon within reach.',
+        },
+      ],
+      tips: [
+        {
+          title: 'The bank of Mom and Dad',
+          picture: 'growing',
+          text: 'Play bank for a month: for each dollar that your child hasn’t touched by Sunday, pay 5 cents. It’s far more than any bank pays, but children can watch it grow.',
+        },
+        {
+          title: 'Look up a rate',
+          picture: 'bank',
+          text: 'Compare the interest of two savings accounts together. Work out what $100 would earn in a year in each of them.',
+          source:
+            '[Financial Consumer Agency of Canada](https://www.canada.ca/en/financial-consumer-agency.html)',
         },
       ],
     },

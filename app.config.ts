@@ -125,6 +125,8 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['react-native-permissions', {iosPermissions: ['Camera', 'PhotoLibrary', 'AppTrackingTransparency']}],
+    // It takes pictures only; why it needs the camera stands above.
+    ['expo-camera', {recordAudioAndroid: false}],
     'react-native-email-link',
     'react-native-appsflyer',
     ['expo-notifications', {icon: './assets/notification-icon.png', color: '#feda4a'}],

@@ -6,6 +6,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 })
 
+// The reader of bar codes, which only a browser needs.
+config.resolver.assetExts.push('wasm')
+
 const isOurs = (path) => !path.includes('/node_modules/')
 const isModule = ({originModulePath, getPackageForModule}) =>
   isOurs(originModulePath) ||

@@ -1,11 +1,6 @@
 import {startBankSignIn} from '../domains/bankSignIn'
-import {
-  OCCUPATIONS,
-  onboardParent,
-  readBankProfile,
-  TAX_COUNTRIES,
-  verifyIdentity,
-} from '../domains/onboarding'
+import {verifyIdentity} from '../domains/identity'
+import {OCCUPATIONS, onboardParent, readBankProfile, TAX_COUNTRIES} from '../domains/onboarding'
 import type {SignedInCalls} from './calls'
 
 export const onboardingCalls: SignedInCalls = {

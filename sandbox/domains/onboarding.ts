@@ -1,8 +1,7 @@
-import {ageOn} from '../worlds/days'
 import type {World} from '../worlds/World'
 import {addAddress, type Address} from './addresses'
 import {requireBankSignIn} from './bankSignIn'
-import {text, type Input} from './input'
+import type {Input} from './input'
 import {requireParent, type Member} from './members'
 import {refuse} from './Refusal'
 
@@ -54,34 +53,6 @@ export const readBankProfile = (world: World, caller: Member) => {
     address: addAddress(world, parent, {...HOME, fromVQL: true}),
   }
   return {onboardingDeepLink: 'onboarding'}
-}
-
-export const verifyIdentity = (world: World, caller: Member, input: Input) => {
-  const parent = requireParent(caller)
-  for (const name of ['deviceId', 'documentType', 'frontImage', 'selfieImage']) text(input, name)
-  if (input.consent !== true) return refuse({type: 'INVALID_DATA'})
-  parent.dateOfBirth ||= '1986-03-09'
-  if (ageOn(world.today(), parent.dateOfBirth) < 18) return refuse({type: 'AGE_REQUIREMENT_NOT_MET'})
-  const {primaryAddress, secondaryAddress, provinceState, ...address} = HOME
-  const extractedData = {
-    name: {fullName: `${parent.firstName} ${parent.lastName}`},
-    dateOfBirth: parent.dateOfBirth,
-    address: {
-      ...address,
-      addressLine1: primaryAddress,
-      addressLine2: secondaryAddress,
-      stateProvince: provinceState,
-      country: 'CAN',
-    },
-  }
-  const verification = {
-    idvId: world.newId('idv'),
-    isValid: true,
-    createdAt: world.timestamp(),
-    data: {extractedData},
-  }
-  parent.idv.push(verification)
-  return {idvId: verification.idvId, data: verification.data}
 }
 
 const keepAddress = (world: World, parent: Member, given: unknown): Address | undefined => {

@@ -1,7 +1,9 @@
 import {randomUUID} from 'node:crypto'
 import {Answer, page} from '../calls/calls'
 import {events, raise} from '../domains/events'
-import {refuse} from '../domains/Refusal'
+import {notFound, refuse} from '../domains/Refusal'
+import {drawDocument, isDocument} from '../documents/draw'
+import {isSpecimen} from '../documents/specimens'
 import {homePage} from '../pages/home'
 import {isWorldName} from '../worlds/named'
 import type {WorldRecipe} from '../worlds/recipe'
@@ -71,6 +73,11 @@ const prepareAnswer = ({world, body}: ControlCall) => {
   world.nextAnswers.push(next)
 }
 
+const showDocument = async ({params: {holder, name}}: ControlCall) =>
+  isSpecimen(holder) && isDocument(name)
+    ? new Answer(200, await drawDocument(name, holder), {'content-type': 'image/svg+xml'})
+    : notFound('document')
+
 const findControl = makeRoutes<(call: ControlCall) => unknown>({
   'GET /__sandbox': ({world, key, query}) => page(homePage(world, {key, events, said: query.said})),
   'POST /__sandbox/worlds': makeWorldFor,
@@ -84,6 +91,7 @@ const findControl = makeRoutes<(call: ControlCall) => unknown>({
   'POST /__sandbox/next-answers': prepareAnswer,
   'GET /__sandbox/requests': ({world}) => world.requests,
   'GET /__sandbox/outbox': ({world}) => world.outbox,
+  'GET /__sandbox/documents/:holder/:name': showDocument,
   'POST /__sandbox/events/:name': ({world, params, body}) => raise(world, params.name, body),
 })
 

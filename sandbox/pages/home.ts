@@ -1,3 +1,5 @@
+import {DOCUMENTS} from '../documents/draw'
+import {SPECIMENS} from '../documents/specimens'
 import type {events} from '../domains/events'
 import type {Mail} from '../domains/mail'
 import {toMoney} from '../domains/money'
@@ -50,6 +52,16 @@ const showEvent = ([name, {title, fields}]: [string, Options['events'][string]])
     <button>Raise</button>
   </form>`
 
+const documents = Object.entries(SPECIMENS)
+  .map(([holder, {firstName, lastName, dateOfBirth}]) => {
+    const pictures = DOCUMENTS.map((name) => {
+      const address = `/__sandbox/documents/${holder}/${name}`
+      return `<a href="${address}"><img src="${address}" alt="${name.replace('-', ' ')}" height="90" loading="lazy"></a>`
+    })
+    return `<div class="card"><strong>${escape(`${firstName} ${lastName}`)}</strong>, born ${dateOfBirth}<p class="row">${pictures.join(' ')}</p></div>`
+  })
+  .join('')
+
 export const homePage = (world: World, {key = 'family', events, said}: Options) => {
   const worlds = Object.keys(namedWorlds)
     .map((name) => `<option${name === key ? ' selected' : ''}>${name}</option>`)
@@ -68,6 +80,9 @@ ${accounts(world)}
 </div>
 <h2>Mail that was sent</h2>
 ${mails || '<p class="quiet">None yet.</p>'}
+<h2>Documents to hold in front of a camera</h2>
+<p class="quiet">Open one on another screen, or print it. These people are invented, and no other document is read here.</p>
+${documents}
 <h2>Let something happen</h2>
 ${Object.entries(events).map(showEvent).join('')}
 <h2>The clock</h2>

@@ -8,6 +8,7 @@ import {AppNavigator} from '@/navigation/container/AppNavigator'
 import {DeepLinkProvider} from '@/navigation/links/DeepLinkProvider'
 import {NetworkInfoOverlay, ServiceOutageBanner} from '@/overlays/banners'
 import {BottomSheetProvider} from '@/overlays/bottom-sheet'
+import {CaptureHost} from '@/overlays/capture/CaptureHost'
 import {EmojiBubbleProvider} from '@/overlays/emoji-bubble'
 import {ZLoaderProvider} from '@/overlays/loader'
 import {MessageBubbleProvider} from '@/overlays/message-bubble'
@@ -45,6 +46,7 @@ export const App = () => (
                               </ToastHost>
                             </ToastProvider>
                           </AndroidSafeAreaView>
+                          <CaptureHost />
                         </PrivacyOverlay>
                       </EmojiBubbleProvider>
                     </MessageBubbleProvider>

@@ -14,6 +14,7 @@ import {onboardingInterstitial} from './en/onboardingInterstitial'
 import {whatToExpect} from './en/whatToExpect'
 import {idVerification} from './en/idVerification'
 import {mitekIDVerification} from './en/mitekIDVerification'
+import {capture} from './en/capture'
 import {inviteAChild} from './en/inviteAChild'
 import {physicalCard} from './en/physicalCard'
 import {manageCards} from './en/manageCards'
@@ -46,6 +47,7 @@ export const enResources = {
   whatToExpect,
   idVerification,
   mitekIDVerification,
+  capture,
   inviteAChild,
   physicalCard,
   manageCards,

@@ -7,6 +7,7 @@ export interface LocalFile {
   contentUri: string
   copy(destination: LocalFile): Promise<void>
   bytes(): Promise<Uint8Array>
+  delete(): void
 }
 
 export const openFile = (uri: string) => new File(uri) as unknown as LocalFile

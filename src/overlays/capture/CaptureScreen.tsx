@@ -1,0 +1,148 @@
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {colors} from '@/design-system/theme/colors'
+import {LiveRegion} from '@/overlays/LiveRegion'
+import {useDialogFocus} from '@/overlays/route-modal/useDialogFocus'
+import {backButton} from '@/platform/backButton'
+import {Camera, type Size} from '@/platform/camera'
+import type {Captured, Target} from '@/platform/camera/captureScreen'
+import {layOut} from './layout'
+import {Outline} from './Outline'
+import {useCapture} from './useCapture'
+
+export interface CaptureScreenProps {
+  target: Target
+  onOpen: () => void
+  onFailure: (reason: unknown) => void
+  /** Without a result the person has backed out. */
+  onEnd: (result?: Captured) => void
+}
+
+/** The live camera with the outline that a document or a face belongs into. */
+export const CaptureScreen = ({target, onOpen, onFailure, onEnd}: CaptureScreenProps) => {
+  const {t} = useTranslation('capture')
+  const dialog = useDialogFocus()
+  const [screen, setScreen] = useState<Size>()
+  const [shown, setShown] = useState<Size>()
+  const layout = screen && layOut(target, screen, shown ?? screen)
+  const {camera, progress, take, readBarcode} = useCapture({
+    target,
+    layout: shown && layout,
+    onEnd,
+  })
+
+  useEffect(
+    () =>
+      backButton.subscribe(() => {
+        onEnd()
+        return true
+      }),
+    [onEnd],
+  )
+
+  const words = progress === 'searching' ? t(`instruction.${target}`) : t(progress)
+  return (
+    <View
+      ref={dialog}
+      role="dialog"
+      aria-modal
+      aria-label={t(`title.${target}`)}
+      tabIndex={-1}
+      style={styles.screen}
+      onLayout={({
+        nativeEvent: {
+          layout: {width, height},
+        },
+      }) => setScreen({width, height})}
+    >
+      {layout && (
+        <>
+          <View style={[styles.centred, layout.picture]}>
+            <Camera
+              ref={camera}
+              facing={target === 'face' ? 'front' : 'back'}
+              onOpen={(shape) => {
+                setShown(shape)
+                onOpen()
+              }}
+              onFailure={onFailure}
+              onBarcode={target === 'licenceBack' ? readBarcode : undefined}
+            />
+          </View>
+          {shown && (
+            <Outline layout={layout} isRound={target === 'face'} progress={progress}>
+              <LiveRegion announcement={words} style={layout.isTurned ? styles.wordsInside : styles.words}>
+                <Text variant="body0" color="white" textAlign="center">
+                  {words}
+                </Text>
+              </LiveRegion>
+            </Outline>
+          )}
+        </>
+      )}
+      <View style={styles.buttons}>
+        <TouchableBox style={styles.cancel} onPress={() => onEnd()}>
+          <Text variant="body0" color="white">
+            {t('cancel')}
+          </Text>
+        </TouchableBox>
+        {target === 'licenceBack' ? null : (
+          <TouchableBox
+            accessibilityLabel={t('capture')}
+            disabled={!shown || progress === 'done'}
+            style={styles.shutter}
+            onPress={take}
+          >
+            <View style={styles.knob} />
+          </TouchableBox>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const SHUTTER = 72
+
+const styles = StyleSheet.create({
+  screen: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#14161a',
+  },
+  centred: {position: 'absolute'},
+  words: {position: 'absolute', bottom: '100%', left: 0, right: 0, marginBottom: 20},
+  wordsInside: {
+    position: 'absolute',
+    top: 16,
+    alignSelf: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    backgroundColor: colors.black63,
+  },
+  buttons: {
+    position: 'absolute',
+    bottom: 32,
+    left: 0,
+    right: 0,
+    height: SHUTTER,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cancel: {position: 'absolute', left: 16, padding: 12},
+  shutter: {
+    width: SHUTTER,
+    height: SHUTTER,
+    borderRadius: SHUTTER / 2,
+    borderWidth: 4,
+    borderColor: colors.white,
+    padding: 4,
+  },
+  knob: {flex: 1, borderRadius: SHUTTER / 2, backgroundColor: colors.white},
+})

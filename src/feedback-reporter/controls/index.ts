@@ -1,0 +1,4 @@
+export {Checkbox} from './Checkbox'
+export {DropListPicker} from './DropListPicker'
+export {RadioButton, type Option} from './RadioButton'
+export {Switch} from './Switch'

@@ -1,0 +1,96 @@
+import {showAlert} from '@/platform/alert'
+import {feedbackReporter} from '@/platform/feedbackReporter'
+import type {ReportFile} from '../ReportFile'
+import {closeReport, openReport} from './openReport'
+import {startSubmission} from './startSubmission'
+import {getUnsentTexts} from './unsentTexts'
+
+jest.mock('@/platform/alert')
+jest.mock('@/platform/feedbackReporter', () => ({feedbackReporter: {clearTmpDirectory: jest.fn()}}))
+
+const asked = jest.mocked(showAlert)
+const emptied = jest.mocked(feedbackReporter.clearTmpDirectory)
+const files = [{filename: 'screenshot.png'}] as ReportFile[]
+const values = {title: 'Wrong colour', description: 'It is green'}
+const untilQuiet = () => new Promise((resolve) => setTimeout(resolve))
+
+/** A service whose answers come when the test gives them. */
+const slowService = () => {
+  const answers: PromiseWithResolvers<{key: string}>[] = []
+  const ask = () => {
+    const answer = Promise.withResolvers<{key: string}>()
+    answers.push(answer)
+    return answer.promise
+  }
+  const next = async (how: 'resolve' | 'reject') => {
+    answers.shift()![how]({key: 'Z-1'})
+    await untilQuiet()
+  }
+  return {create: jest.fn(ask), attach: jest.fn(ask), next}
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  openReport()
+})
+
+test('a closed report is still sent, and its files go when the last one has arrived', async () => {
+  const [first, second] = [slowService(), slowService()]
+  startSubmission(first, values, files)
+  startSubmission(second, values, files)
+  await first.next('resolve')
+  closeReport()
+  await first.next('resolve')
+  await second.next('resolve')
+  expect(emptied).not.toHaveBeenCalled()
+  await second.next('resolve')
+  expect(emptied).toHaveBeenCalledTimes(1)
+  expect(first.attach).toHaveBeenCalledWith({key: 'Z-1'}, files)
+  expect(asked).not.toHaveBeenCalled()
+})
+
+test('the files stay while the next report is being written', async () => {
+  const service = slowService()
+  startSubmission(service, values, files)
+  closeReport()
+  openReport()
+  await service.next('resolve')
+  await service.next('resolve')
+  expect(emptied).not.toHaveBeenCalled()
+  closeReport()
+  expect(emptied).toHaveBeenCalledTimes(1)
+})
+
+test('another try sends only what has not arrived', async () => {
+  const service = slowService()
+  const {getProgress, retry} = startSubmission(service, values, files)
+  await service.next('reject')
+  expect(getProgress().state).toBe('notCreated')
+  expect(getUnsentTexts()).toEqual(values)
+  retry()
+  await service.next('resolve')
+  await service.next('reject')
+  expect(getProgress()).toEqual({state: 'notAttached', created: {key: 'Z-1'}})
+  retry()
+  await service.next('resolve')
+  expect(getProgress().state).toBe('done')
+  expect(getUnsentTexts()).toEqual({})
+  expect(service.create).toHaveBeenCalledTimes(2)
+  expect(service.attach).toHaveBeenCalledTimes(2)
+  expect(asked).not.toHaveBeenCalled()
+})
+
+test('whoever has closed the report is asked for another try', async () => {
+  const service = slowService()
+  startSubmission(service, values, files)
+  closeReport()
+  await service.next('reject')
+  const [, , buttons] = asked.mock.lastCall!
+  expect(emptied).not.toHaveBeenCalled()
+  buttons!.find(({text}) => text === 'Try again')!.onPress!()
+  await untilQuiet()
+  await service.next('resolve')
+  await service.next('resolve')
+  expect(service.create).toHaveBeenCalledTimes(2)
+  expect(emptied).toHaveBeenCalledTimes(1)
+})

@@ -1,6 +1,6 @@
 import {createContext, useContext, type ReactElement, type ReactNode} from 'react'
 import type {ModalProps, ViewProps} from 'react-native'
-import type {PaletteName, Theme} from './theme/theme'
+import type {ThemeSetting} from './theme/theme'
 import type {ModalHeaderProps} from './widgets/ModalHeader'
 
 export interface LinkedAccount {
@@ -40,17 +40,15 @@ export interface IFeedbackReporterProps {
   /** Touches leave no breadcrumbs. */
   disableBreadrumbs?: boolean
   containerViewProps?: ViewProps
-  theme?: PaletteName | Theme
+  theme?: ThemeSetting
   modalProps?: ModalProps & {header?: Partial<ModalHeaderProps>}
   jira?: JIRASetting
   slack?: SlackSetting
   devNotes?: DevNotes
   additionalInformation?: (values: Record<string, unknown>) => ReactNode
-  /** `IMAGE_PICKER` lets testers add pictures and videos. */
-  extraSource?: string
+  /** Lets testers add pictures and videos. */
+  extraSource?: 'image-picker'
 }
-
-export const IMAGE_PICKER = 'image-picker'
 
 export interface HeaderButton {
   label: string

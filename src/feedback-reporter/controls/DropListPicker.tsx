@@ -102,7 +102,7 @@ export const DropListPicker = ({
             }}
           >
             <Typography mb={0} numberOfLines={1}>
-              {chosen ?? ' '}
+              {chosen ?? '\u00a0'}
             </Typography>
             <Animated.View
               style={[

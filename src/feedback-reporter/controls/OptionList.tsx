@@ -52,6 +52,7 @@ export const OptionList = ({
             right={{label: 'Select', onPress: onClose}}
           />
           <TextInput
+            allowFontScaling={false}
             autoFocus
             selectTextOnFocus
             accessibilityLabel="Search"

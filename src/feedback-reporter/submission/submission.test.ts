@@ -12,17 +12,14 @@ const asked = jest.mocked(showAlert)
 const emptied = jest.mocked(feedbackReporter.clearTmpDirectory)
 const files = [{filename: 'screenshot.png'}] as ReportFile[]
 const values = {title: 'Wrong colour', description: 'It is green'}
-const untilQuiet = () => new Promise((resolve) => setTimeout(resolve))
+const untilQuiet = () => new Promise((resolve) => setTimeout(resolve, 10))
 
 /** A service whose answers come when the test gives them. */
 const slowService = () => {
-  const answers: PromiseWithResolvers<{key: string}>[] = []
-  const ask = () => {
-    const answer = Promise.withResolvers<{key: string}>()
-    answers.push(answer)
-    return answer.promise
-  }
+  const answers: Record<'resolve' | 'reject', (created: {key: string}) => void>[] = []
+  const ask = () => new Promise<{key: string}>((resolve, reject) => void answers.push({resolve, reject}))
   const next = async (how: 'resolve' | 'reject') => {
+    await untilQuiet()
     answers.shift()![how]({key: 'Z-1'})
     await untilQuiet()
   }
@@ -88,7 +85,6 @@ test('whoever has closed the report is asked for another try', async () => {
   const [, , buttons] = asked.mock.lastCall!
   expect(emptied).not.toHaveBeenCalled()
   buttons!.find(({text}) => text === 'Try again')!.onPress!()
-  await untilQuiet()
   await service.next('resolve')
   await service.next('resolve')
   expect(service.create).toHaveBeenCalledTimes(2)

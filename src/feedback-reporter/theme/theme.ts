@@ -103,7 +103,10 @@ export const theme = {
   }),
 }
 
-export type PaletteName = keyof typeof theme
+/** A palette's name, a theme of one's own, or one that is made from the palettes when it is needed. */
+export type ThemeSetting = keyof typeof theme | Theme | ((palettes: typeof theme) => Theme)
 
-export const chooseTheme = (setting: PaletteName | Theme = 'base') =>
-  typeof setting === 'string' ? (theme[setting] ?? theme.base) : setting
+export const chooseTheme = (setting: ThemeSetting = 'base') => {
+  if (typeof setting === 'function') return setting(theme)
+  return typeof setting === 'string' ? (theme[setting] ?? theme.base) : setting
+}

@@ -20,6 +20,7 @@ export const TextInput = ({label, error, hideErrorMessage = false, style, ...inp
         </Typography>
       )}
       <Input
+        allowFontScaling={false}
         accessibilityLabel={label}
         aria-invalid={hasError}
         placeholderTextColor={hasError ? colors.brandDanger : colors.brandMuted}

@@ -20,5 +20,11 @@ export const Typography = ({
 }: TypographyProps) => {
   const {colors, textVariants} = useTheme()
   const own = takeStyle(props)
-  return <Text {...own.rest} style={[textVariants[variant], {color: colors[color]}, own.style, style]} />
+  return (
+    <Text
+      allowFontScaling={false}
+      {...own.rest}
+      style={[textVariants[variant], {color: colors[color]}, own.style, style]}
+    />
+  )
 }

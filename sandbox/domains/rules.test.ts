@@ -3,6 +3,7 @@ import {makeWorld} from '../worlds/makers'
 import type {WorldRecipe} from '../worlds/recipe'
 import {momentOf} from '../worlds/time'
 import {cardOf} from './cards'
+import {saveAnswers, savedAnswers} from './lessons'
 import {toCents, toMoney} from './money'
 import {settlePayDay} from './payDay'
 import {buy} from './purchases'
@@ -95,4 +96,18 @@ test('a purchase brings no money', () => {
   const {world, child} = family()
   expect(() => buy(world, child, -450, 'Bakery')).toThrow(Refusal)
   expect(toMoney(cardOf(world, child).balance)).toBe('0.30')
+})
+
+test('what a child has learned adds up, and only the child can add to it', () => {
+  const {world, parent, child} = family({children: [{}, {firstName: 'Noah'}]})
+  saveAnswers(world, child, {cmsAnswerIds: ['a', 'b', 'a']})
+  saveAnswers(world, child, {cmsAnswerIds: ['b', 'c']})
+  expect(() => saveAnswers(world, child, {cmsAnswerIds: []})).toThrow(Refusal)
+  expect(() => saveAnswers(world, parent, {cmsAnswerIds: ['d']})).toThrow(Refusal)
+  expect(savedAnswers(world, parent, child.memberId).map(({cmsAnswerId}) => cmsAnswerId)).toEqual([
+    'a',
+    'b',
+    'c',
+  ])
+  expect(() => savedAnswers(world, world.members[2], child.memberId)).toThrow(Refusal)
 })

@@ -23,7 +23,7 @@ export class ContentfulService {
     const [categories, order, all] = await Promise.all([
       this.provider.getCategoryEntries(),
       this.provider.getTriviaOrderEntries(),
-      Config.IS_WEB ? this.provider.getAllEntries() : undefined,
+      Config.IS_WEB ? this.provider.getAllEntries?.() : undefined,
     ])
     const data = {
       ...this.extractNormalizedPlayDataWithoutTriviaOrder(categories),

@@ -12,5 +12,6 @@ export interface ContentCollection {
 export interface ContentProvider {
   getCategoryEntries(): Promise<ContentCollection>
   getTriviaOrderEntries(): Promise<ContentCollection>
-  getAllEntries(): Promise<ContentEntry[]>
+  /** Only asked for where authors look for content that nobody can reach. */
+  getAllEntries?(): Promise<ContentEntry[]>
 }

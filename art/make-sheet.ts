@@ -3,6 +3,7 @@ import {join} from 'node:path'
 import sharp from 'sharp'
 import {drawings} from './drawings'
 import {hues, ink, paper} from './language/palette'
+import {lessonPictures} from './lessons'
 import {pictures} from './pictures/all'
 import {sizeOf} from './pictures/frame'
 
@@ -79,7 +80,7 @@ const makeSheet = async (names: string[]) => {
   const isExtract = names.length > 0
   if (isExtract) mkdirSync(join(import.meta.dirname, '../.cache'), {recursive: true})
   const zoom = isExtract ? 3 : 1
-  const all = [...Object.entries(pictures), ...Object.entries(drawings)]
+  const all = [...Object.entries(pictures), ...Object.entries(drawings), ...Object.entries(lessonPictures)]
   const {cells, height} = lay(isExtract ? all.filter(([name]) => names.includes(name)) : all, zoom)
   const labels = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}">${cells.map(label).join('')}</svg>`
   const pieces = await Promise.all(cells.map((cell) => render(cell, zoom)))

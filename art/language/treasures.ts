@@ -4,17 +4,24 @@ import {coin} from './things'
 
 /** What lessons about money tell of, each around its middle and about 70 across. */
 
-/** A jar with a few coins in it. */
+const heap = [
+  [-15, 26],
+  [1, 27],
+  [16, 26],
+  [-7, 14],
+  [9, 14],
+  [1, 2],
+]
+
+/** A jar with up to six coins in it. */
 export const jar = (coins = 4, label: Piece = '', hue: HueName = 'blue'): Piece => {
   const outline = 'M-22 -24H22Q29 -20 29 -10V26Q29 37 18 37H-18Q-29 37 -29 26V-10Q-29 -20 -22 -24Z'
   return join(
     path(outline, {fill: paper}),
-    ...Array.from({length: coins}, (_, i) =>
-      at(((i % 3) - 1) * 16 + (Math.floor(i / 3) % 2 ? 5 : 0), 26 - Math.floor(i / 3) * 13, coin(9)),
-    ),
+    ...heap.slice(0, coins).map(([x = 0, y = 0]) => at(x, y, coin(9))),
     path(outline),
     box(0, -29, 48, 12, 4, {fill: hues[hue].base}),
-    label && join(circle(0, 8, 15, {fill: hues[hue].light, width: 3}), at(0, 8, label)),
+    label && join(circle(0, 4, 15, {fill: hues[hue].light, width: 3}), at(0, 4, label)),
     shine('M-21 -10V0', 3.5),
   )
 }
@@ -81,12 +88,13 @@ export const percent = (stroke: string = ink, width = 5): Piece =>
     circle(8, 7, 4.5, {stroke, width}),
   )
 
-/** What a cheat throws out. */
+/** What a cheat throws out, with the bait on it. */
 export const fishHook = (bait: Piece): Piece =>
   join(
-    path('M10 -60V8Q10 26 -4 26T-18 12', {width: 5}),
-    path('M-25 18L-18 8L-10 16', {width: 5}),
-    at(10, -12, bait),
+    path('M8 -80V14Q8 34 -9 34T-26 16', {width: 9}),
+    path('M8 -80V14Q8 34 -9 34T-26 16', {stroke: hues.grey.base, width: 3}),
+    path('M-34 22L-26 11L-17 20', {width: 5}),
+    at(8, -10, bait),
   )
 
 export const megaphone = (hue: HueName = 'pink'): Piece =>

@@ -85,7 +85,7 @@ const earning = {
         at(0, -10, monster({hue: 'green', crown: 'antennae', mood: 'delighted'}), {scale: 0.9}),
         join(...[-50, -30, 50].map((x) => at(x, 4, glass()))),
       ),
-      {scale: 0.64},
+      {scale: 0.7},
     ),
     at(-92, 38, coin(12)),
     at(88, 32, coin(12)),
@@ -93,9 +93,9 @@ const earning = {
   ),
   payslip: scene(
     'yellow',
-    on(-62, 36, document('pink', 5), 1.25),
-    on(14, 33, calculator('blue'), 1.15),
-    on(82, 13, coinStack(5)),
+    on(-66, 36, document('pink', 5), 1.25),
+    on(10, 33, calculator('blue'), 1.2),
+    on(78, 13, coinStack(5), 1.1),
   ),
   skills: scene(
     'purple',
@@ -114,8 +114,8 @@ const saving = {
   ),
   emptyWallet: scene(
     'pink',
-    on(-34, 28, join(wallet('blue'), at(-13, 2, face('sad'), {scale: 0.6})), 1.35),
-    someone(64, {hue: 'yellow', build: 'loaf', crown: 'horns', mood: 'surprised', look: [-0.9, 0.2]}, 0.9),
+    on(-52, 28, join(wallet('blue'), at(-13, 2, face('sad'), {scale: 0.6})), 1.35),
+    someone(52, {hue: 'yellow', build: 'loaf', crown: 'horns', mood: 'surprised', look: [-0.9, 0.2]}),
   ),
   goal: scene(
     'green',
@@ -173,8 +173,8 @@ const cards = {
   card: scene('blue', at(-8, 2, bankCard(), {scale: 1.6, turn: -6}), on(88, 38, shield(), 0.85)),
   pin: scene(
     'yellow',
-    on(-30, 37, cardReader(hiddenDigits(4)), 1.2),
-    someone(54, {
+    on(-48, 37, cardReader(hiddenDigits(4)), 1.2),
+    someone(42, {
       hue: 'purple',
       build: 'ghost',
       crown: 'horns',
@@ -207,9 +207,9 @@ const prices = {
   ),
   groceries: scene(
     'yellow',
-    on(-70, 33, basket(), 1.15),
-    someone(6, {hue: 'pink', build: 'ball', crown: 'tuft', mood: 'happy', look: [0.9, 0.4]}),
-    on(82, 28, priceTag(at(0, 0, coin(10)), 'blue')),
+    on(-72, 33, basket(), 1.1),
+    someone(8, {hue: 'pink', build: 'ball', crown: 'tuft', mood: 'happy', look: [0.9, 0.4]}),
+    on(84, 28, priceTag(coin(10), 'blue'), 0.85),
   ),
   town: scene(
     'blue',
@@ -228,8 +228,8 @@ const prices = {
   ),
   magnifier: scene(
     'green',
-    at(-28, 2, banknote('blue'), {scale: 1.75, turn: -4}),
-    at(14, 4, magnifier(0.35), {scale: 1.7}),
+    at(-36, 2, banknote('blue'), {scale: 1.7, turn: -4}),
+    at(0, -2, magnifier(0.35), {scale: 1.6}),
     someone(88, {hue: 'pink', build: 'ball', crown: 'antennae', eyes: 1, look: [-0.9, 0]}, 0.75),
   ),
 }
@@ -265,18 +265,17 @@ const sharing = {
   ),
   checkFirst: scene(
     'blue',
-    on(-52, 37, clipboard(checklist(3, 2), 'pink'), 1.15),
-    someone(26, {hue: 'green', build: 'loaf', crown: 'antennae', eyes: 1, mood: 'calm', look: [-0.8, 0]}),
-    at(92, 4, heart(), {scale: 0.95}),
+    on(-66, 37, clipboard(checklist(3, 2), 'pink'), 1.15),
+    someone(14, {hue: 'green', build: 'loaf', crown: 'antennae', eyes: 1, mood: 'calm', look: [-0.8, 0]}),
+    at(86, 0, heart(), {scale: 1.1}),
   ),
 }
 
 const online = {
   phishing: scene(
     'blue',
-    at(-20, 6, fishHook(at(0, 4, envelope('pink'), {scale: 0.85}))),
-    someone(64, {hue: 'yellow', build: 'ball', crown: 'tuft', mood: 'confused', look: [-0.9, -0.3]}),
-    at(-92, -8, coin(13)),
+    at(-38, 12, fishHook(at(0, 0, envelope('pink'), {scale: 0.72}))),
+    someone(50, {hue: 'yellow', build: 'ball', crown: 'tuft', mood: 'confused', look: [-0.9, -0.3]}),
   ),
   password: scene(
     'green',
@@ -300,9 +299,9 @@ const online = {
   ),
   talk: scene(
     'pink',
-    on(-44, 50, grownUp('purple', 'happy', {look: [0.9, 0.3]}), 0.95),
-    someone(44, {hue: 'blue', build: 'ball', crown: 'tuft', mood: 'happy', look: [-0.9, -0.4]}, 0.78),
-    at(0, -40, speech(at(0, 0, heart(), {scale: 0.5})), {scale: 0.62}),
+    on(-48, 50, grownUp('purple', 'happy', {look: [0.9, 0.3]}), 0.95),
+    someone(52, {hue: 'blue', build: 'ball', crown: 'tuft', mood: 'happy', look: [-0.9, -0.4]}, 0.78),
+    at(8, -36, speech(at(0, 0, heart(), {scale: 0.5})), {scale: 0.66}),
   ),
 }
 
@@ -315,11 +314,11 @@ const borrowing = {
   ),
   interest: scene(
     'pink',
-    on(-70, 13, coinStack(4), 1.1),
-    at(-14, 14, arrow('yellow'), {scale: 0.85}),
-    on(40, 13, coinStack(4), 1.1),
-    on(84, 13, coinStack(2, 'pink'), 1.1),
-    at(84, -12, percent(), {scale: 1.1}),
+    on(-74, 13, coinStack(5), 1.25),
+    at(-16, 12, arrow('yellow')),
+    on(42, 13, coinStack(5), 1.25),
+    on(90, 13, coinStack(2, 'green'), 1.25),
+    at(90, -14, percent(), {scale: 1.2}),
   ),
   creditCard: scene(
     'yellow',
@@ -338,24 +337,24 @@ const borrowing = {
 const plans = {
   budget: scene(
     'blue',
-    on(-50, 37, clipboard(checklist(3, 2)), 1.15),
-    on(24, 13, coinStack(3), 1.1),
-    on(66, 13, coinStack(5), 1.1),
-    on(106, 13, coinStack(2), 1.1),
+    on(-62, 37, clipboard(checklist(3, 2)), 1.15),
+    on(8, 13, coinStack(3), 1.1),
+    on(50, 13, coinStack(5), 1.1),
+    on(92, 13, coinStack(2), 1.1),
   ),
   trip: scene('green', on(-78, 40, tree('blue'), 0.9), on(-8, 28, tent(), 1.35), on(78, 36, flag(), 0.95)),
   rainyDay: scene(
     'purple',
-    at(-56, -26, cloud(), {scale: 0.95}),
-    path('M-76 0L-82 12M-58 0L-64 12M-40 0L-46 12', {stroke: hues.blue.base, width: 5}),
-    at(46, -14, umbrella('pink'), {scale: 1.05}),
-    on(46, 37, jar(6), 0.72),
-    at(-56, 32, coin(11, 'grey')),
+    at(-52, -34, cloud(), {scale: 0.85}),
+    path('M-72 -12L-77 -2M-52 -12L-57 -2M-32 -12L-37 -2', {stroke: hues.blue.base, width: 5}),
+    someone(-52, {hue: 'green', build: 'ball', mood: 'sad'}, 0.52),
+    at(50, -14, umbrella('pink'), {scale: 1.05}),
+    on(50, 37, jar(6), 0.72),
   ),
   calendar: scene(
     'yellow',
-    on(-34, 31, calendarPage(star(), 'pink'), 1.35),
-    someone(58, {hue: 'blue', crown: 'horns', mood: 'proud', look: [-0.9, 0]}),
+    on(-46, 31, calendarPage(star(), 'pink'), 1.35),
+    someone(46, {hue: 'blue', crown: 'horns', mood: 'proud', look: [-0.9, 0]}),
   ),
   mistake: scene(
     'pink',

@@ -9,15 +9,15 @@ import {topic} from './frame'
 
 const pictures = {
   earning: topic(
-    at(43, -38, broom(), {turn: 8, scale: 0.98}),
     at(-4, 8, monster({hue: 'green', crown: 'horns', arms: 'wave', mood: 'proud'})),
-    at(-42, -30, coin(13)),
-    at(-46, 34, coin(15)),
+    at(45, -38, broom(), {turn: 6}),
+    at(-46, -28, coin(12)),
+    at(-44, 36, coin(15)),
   ),
   saving: topic(
-    at(-17, 6, monster({hue: 'pink', build: 'ball', crown: 'ears', mood: 'happy', look: [0.9, 0.5]})),
-    at(29, 19, jar(6), {scale: 0.86}),
-    at(30, -32, coin(12)),
+    at(-13, 6, monster({hue: 'pink', build: 'ball', crown: 'ears', mood: 'happy', look: [0.9, 0.5]})),
+    at(34, 20, jar(5), {scale: 0.82}),
+    at(38, -26, coin(12)),
   ),
   choosing: topic(
     at(
@@ -40,8 +40,8 @@ const pictures = {
     at(30, -22, bankCard(), {scale: 0.66, turn: 10}),
   ),
   prices: topic(
-    at(-10, 6, monster({hue: 'yellow', crown: 'spikes', eyes: 3, look: [0.7, 0.6], mood: 'surprised'})),
-    at(24, 28, priceTag(percent()), {scale: 0.84, turn: -10}),
+    at(-15, 6, monster({hue: 'yellow', crown: 'spikes', eyes: 3, look: [0.7, 0.6], mood: 'surprised'})),
+    at(31, 32, priceTag(percent()), {scale: 0.74, turn: -8}),
   ),
   sharing: topic(
     at(-24, 12, monster({hue: 'red', crown: 'antennae', mood: 'delighted'}), {scale: 0.82}),
@@ -51,25 +51,25 @@ const pictures = {
   ),
   online: topic(
     at(
-      -12,
+      -14,
       6,
-      monster({hue: 'purple', build: 'ghost', crown: 'horns', eyes: 1, mood: 'calm', look: [0.5, 0]}),
+      monster({hue: 'purple', build: 'ghost', crown: 'horns', eyes: 1, mood: 'happy', look: [0.5, 0]}),
     ),
-    at(26, 18, shield(), {scale: 0.86}),
+    at(32, 22, shield(), {scale: 0.74}),
   ),
   borrowing: topic(
-    at(-27, 12, monster({hue: 'blue', build: 'tall', crown: 'tuft', look: [1, 0.2]}), {scale: 0.82}),
-    at(29, 14, monster({hue: 'yellow', build: 'loaf', crown: 'horns', look: [-1, 0], mood: 'calm'}), {
-      scale: 0.78,
+    at(-29, 12, monster({hue: 'blue', build: 'tall', crown: 'tuft', look: [1, 0.2]}), {scale: 0.78}),
+    at(26, 14, monster({hue: 'yellow', build: 'loaf', crown: 'horns', look: [-1, 0.2], mood: 'happy'}), {
+      scale: 0.74,
     }),
-    at(1, 20, coin(14)),
+    at(-3, 32, coin(13)),
   ),
   plans: topic(
-    at(30, -6, flag(), {scale: 0.98}),
+    at(24, -6, flag(), {scale: 0.96}),
     at(-14, 8, monster({hue: 'green', build: 'ball', crown: 'antennae', arms: 'up', mood: 'delighted'}), {
-      scale: 0.92,
+      scale: 0.9,
     }),
-    at(28, 34, calendarPage(star(), 'blue'), {scale: 0.56}),
+    at(34, 34, calendarPage(star(), 'blue'), {scale: 0.54}),
   ),
   investing: topic(
     at(-20, 8, monster({hue: 'red', build: 'drop', crown: 'tuft', look: [0.9, 0]}), {scale: 0.9}),

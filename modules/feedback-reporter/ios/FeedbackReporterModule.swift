@@ -52,7 +52,7 @@ public class FeedbackReporterModule: Module {
       do {
         try upload.send { result in
           switch result {
-          case .success(let status): promise.resolve(["status": status])
+          case .success(let answer): promise.resolve(answer)
           case .failure(let error): promise.reject(ReportException(error.localizedDescription))
           }
         }

@@ -14,8 +14,8 @@ struct Upload: Record {
   @Field var toUrl: String = ""
   @Field var headers: [String: String] = [:]
 
-  /// Gives the status of the answer.
-  func send(finish: @escaping (Result<Int, Error>) -> Void) throws {
+  /// Gives the status of the answer, and its text.
+  func send(finish: @escaping (Result<[String: Any], Error>) -> Void) throws {
     guard let url = URL(string: toUrl) else { throw ReportException("The address is malformed") }
     let boundary = "zunto-\(UUID().uuidString)"
     let body = try writeBody(boundary: boundary)
@@ -23,9 +23,12 @@ struct Upload: Record {
     request.httpMethod = method
     headers.forEach { request.setValue($0.value, forHTTPHeaderField: $0.key) }
     request.setValue("multipart/form-data; boundary=\(boundary)", forHTTPHeaderField: "Content-Type")
-    URLSession.shared.uploadTask(with: request, fromFile: body) { _, answer, error in
+    URLSession.shared.uploadTask(with: request, fromFile: body) { data, answer, error in
       try? FileManager.default.removeItem(at: body)
-      if let answer = answer as? HTTPURLResponse { return finish(.success(answer.statusCode)) }
+      if let answer = answer as? HTTPURLResponse {
+        let text = String(decoding: data ?? Data(), as: UTF8.self)
+        return finish(.success(["status": answer.statusCode, "body": text]))
+      }
       finish(.failure(error ?? ReportException("No answer arrived")))
     }.resume()
   }

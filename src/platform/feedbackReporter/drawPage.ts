@@ -1,3 +1,4 @@
+import {fontAddresses} from '../browser/fontAddresses'
 import {UNSEEN} from './unseen'
 
 const readAsDataUrl = (blob: Blob) =>
@@ -33,20 +34,15 @@ const embedAddresses = async (css: string, embed: Embed) => {
   return css.replace(ADDRESS, () => `url("${embedded.shift()}")`)
 }
 
-const isUsed = (rule: CSSRule) => {
-  if (!(rule instanceof CSSFontFaceRule)) return true
-  const bare = (family: string) => family.replace(/["']/g, '')
-  const family = bare(rule.style.getPropertyValue('font-family'))
-  return [...document.fonts].some((font) => bare(font.family) === family && font.status === 'loaded')
-}
-
 const readStyles = async (embed: Embed) => {
-  const rules = [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules])
-  const css = rules
-    .filter(isUsed)
-    .map((rule) => rule.cssText)
-    .join('\n')
-  return `${await embedAddresses(css, embed)}\n* {animation: none !important; transition: none !important}`
+  const rules = [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules]).map((rule) => rule.cssText)
+  const fonts = [...fontAddresses].map(
+    ([family, address]) => `@font-face {font-family: "${family}"; src: url("${address}")}`,
+  )
+  return embedAddresses(
+    [...fonts, ...rules, '* {animation: none !important; transition: none !important}'].join('\n'),
+    embed,
+  )
 }
 
 /** The copy of an element lacks what only the living one knows. */

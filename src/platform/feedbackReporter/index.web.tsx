@@ -1,3 +1,4 @@
+import {decodeBase64, encodeBase64} from '@/core/format/base64'
 import {files} from '../files'
 import {drawThumbnail} from './drawThumbnail'
 import {leaveKey, onScreenshot, watchKey} from './screenshots'
@@ -14,9 +15,6 @@ const FOLDER = '/feedback-reporter'
 const written = new Map<string, Blob>()
 const addresses = new Map<string, string>()
 const touches: object[] = []
-
-const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''))
-const fromBase64 = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0))
 
 const nameOf = (path: string) => path.split('/').at(-1)
 
@@ -57,16 +55,16 @@ export const feedbackReporter: FeedbackReporter = {
   async zipBreadcrumbs(path) {
     const archive = zip('breadcrumbs.json', JSON.stringify(touches, null, 2))
     write(path, new Blob([archive]))
-    return {path, content: toBase64(archive)}
+    return {path, content: encodeBase64(archive)}
   },
-  writeFile: async (path, content) => write(path, new Blob([fromBase64(content)])),
+  writeFile: async (path, content) => write(path, new Blob([decodeBase64(content)])),
   clearTmpDirectory: async () => [...written.keys()].forEach(forget),
   async uploadFiles({files: list, method, toUrl, headers}) {
     const body = new FormData()
     const contents = await Promise.all(list.map(({filepath, filetype}) => read(filepath, filetype)))
     list.forEach(({name, filename}, index) => body.append(name, contents[index], filename))
-    const {status} = await fetch(toUrl, {method, headers, body})
-    return {status}
+    const answer = await fetch(toUrl, {method, headers, body})
+    return {status: answer.status, body: await answer.text()}
   },
   async getThumbnail(video) {
     const path = `${FOLDER}/thumbnails/${touches.length}-${Date.now()}.jpg`

@@ -41,7 +41,7 @@ export interface FeedbackReporter {
   writeFile(path: string, content: string, options: {encoding: 'base64'}): Promise<void>
   clearTmpDirectory(): Promise<void>
   /** One multipart request. Fails when no answer came; whether it was a yes, its status tells. */
-  uploadFiles(upload: Upload): Promise<{status: number}>
+  uploadFiles(upload: Upload): Promise<{status: number; body: string}>
   /** A picture of a video. */
   getThumbnail(path: string): Promise<{path: string}>
   /** The system's share sheet. Cancelling is no failure. */

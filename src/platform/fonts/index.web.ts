@@ -1,11 +1,14 @@
 import {useEffect, useState} from 'react'
 import {Asset} from 'expo-asset'
+import {fontAddresses} from '../browser/fontAddresses'
 
 /** A slow server doesn't keep people from reading in another font. */
 const PATIENCE = 12_000
 
 const load = ([family, file]: [string, number]) => {
-  const font = new FontFace(family, `url(${JSON.stringify(Asset.fromModule(file).uri)})`)
+  const address = Asset.fromModule(file).uri
+  fontAddresses.set(family, address)
+  const font = new FontFace(family, `url(${JSON.stringify(address)})`)
   document.fonts.add(font)
   return font.load()
 }

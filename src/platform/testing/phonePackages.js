@@ -73,3 +73,17 @@ jest.mock('expo-notifications', () => ({
   getDevicePushTokenAsync: jest.fn(async () => ({data: ''})),
   addNotificationReceivedListener: jest.fn(() => ({remove: () => {}})),
 }))
+
+globalThis.expo.modules.FeedbackReporter = {
+  TemporaryDirectoryPath: '/cache/feedback-reporter',
+  addListener: jest.fn(() => ({remove: () => {}})),
+  startListener: jest.fn(async () => {}),
+  stopListener: jest.fn(async () => {}),
+  captureRef: jest.fn(async () => {}),
+  zipBreadcrumbs: jest.fn(async (path) => ({path, content: 'UEs='})),
+  writeFile: jest.fn(async () => {}),
+  clearTmpDirectory: jest.fn(async () => {}),
+  uploadFiles: jest.fn(async () => ({status: 200, body: '{"ok":true}'})),
+  getThumbnail: jest.fn(async (path) => ({path: `${path}.jpg`})),
+  share: jest.fn(async () => {}),
+}

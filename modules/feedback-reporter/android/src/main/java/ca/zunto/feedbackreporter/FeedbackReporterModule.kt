@@ -66,7 +66,7 @@ class FeedbackReporterModule : Module() {
 
     AsyncFunction("uploadFiles") { upload: Upload, promise: Promise ->
       // The modules' common queue would stand still for as long as it takes.
-      apart(promise) { mapOf("status" to upload.send()) }
+      apart(promise) { upload.send() }
     }
 
     AsyncFunction("getThumbnail") { path: String, promise: Promise ->

@@ -27,8 +27,8 @@ class Upload : Record {
   @Field val toUrl: String = ""
   @Field val headers: Map<String, String> = emptyMap()
 
-  /** The status of the answer. */
-  fun send(): Int {
+  /** The status of the answer, and its text. */
+  fun send(): Map<String, Any> {
     val boundary = "zunto-${UUID.randomUUID()}"
     val parts = files.map { headOf(it, boundary).toByteArray() to File(it.filepath) }
     val end = "--$boundary--\r\n".toByteArray()
@@ -51,7 +51,9 @@ class Upload : Record {
         }
         body.write(end)
       }
-      return connection.responseCode
+      val status = connection.responseCode
+      val answer = if (status < 400) connection.inputStream else connection.errorStream
+      return mapOf("status" to status, "body" to (answer?.use { it.reader().readText() } ?: ""))
     } finally {
       connection.disconnect()
     }

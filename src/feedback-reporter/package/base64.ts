@@ -1,0 +1,5 @@
+import {decodeBase64, encodeBase64} from '@/core/format/base64'
+
+export const toBase64 = (text = '') => encodeBase64(new TextEncoder().encode(text))
+
+export const fromBase64 = (text = '') => new TextDecoder().decode(decodeBase64(text))

@@ -1,0 +1,61 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {useFormField} from '@/core/form/Form'
+import {feedbackReporter} from '@/platform/feedbackReporter'
+import {createUuid} from '@/platform/uuid'
+import {useGlobalProps} from '../GlobalProps'
+import type {ReportFile} from '../ReportFile'
+import {useZipBreadcrumbs} from './useZipBreadcrumbs'
+import {writeFiles} from './writeFiles'
+
+const without = (files: readonly ReportFile[], others: readonly ReportFile[]) =>
+  files.filter(({filename}) => !others.some((other) => other.filename === filename))
+
+/** What the person picked comes with no content of its own. */
+const isPicked = ({content}: ReportFile) => content === undefined
+
+const screenshot = (folder: string, uri: string): ReportFile => ({
+  name: 'file',
+  filename: 'screenshot.png',
+  filepath: `${folder}/screenshot.png`,
+  filetype: 'image/png',
+  friendlyName: 'Screenshot',
+  content: uri,
+})
+
+/** The files of the report that is being written: built from its screenshot, and grown by what is picked. */
+export const useCreatePackage = ({files}: {files: readonly ReportFile[]}) => {
+  const {devNotes} = useGlobalProps()
+  const {value: uri} = useFormField('uri')
+  const zipBreadcrumbs = useZipBreadcrumbs()
+  const [filesToUpload, setFilesToUpload] = useState<readonly ReportFile[]>([])
+
+  const writePicked = useEffectEvent(() =>
+    writeFiles({files: without(files, filesToUpload), skipStoreState: true}),
+  )
+  useEffect(() => {
+    if (files.length === 0) return
+    void writePicked().then((added) =>
+      setFilesToUpload((present) => [...present, ...without(added, present)]),
+    )
+  }, [files])
+
+  const build = useEffectEvent(async (picture: string) => {
+    // An earlier report may still be on its way, and its files have the same names.
+    const folder = `${feedbackReporter.TemporaryDirectoryPath}/${createUuid()}`
+    const breadcrumbs = await zipBreadcrumbs(folder)
+    const written = await writeFiles({files: [...files, screenshot(folder, picture)], devNotes, folder})
+    return breadcrumbs ? [...written, breadcrumbs] : written
+  })
+  useEffect(() => {
+    if (!uri) return
+    let isOvertaken = false
+    void build(uri).then((built) => {
+      if (!isOvertaken) setFilesToUpload((present) => [...built, ...without(present.filter(isPicked), built)])
+    })
+    return () => {
+      isOvertaken = true
+    }
+  }, [uri])
+
+  return {filesToUpload, setFilesToUpload}
+}

@@ -1,0 +1,2 @@
+/** Where the file of each family lies; a loaded font doesn't tell. */
+export const fontAddresses = new Map<string, string>()

@@ -1,5 +1,6 @@
 import type {ServerConfig} from '../../sandbox/domains/config'
 import type {Mail} from '../../sandbox/domains/mail'
+import type {DescribedIssue} from '../../sandbox/http/control'
 import type {WorldName} from '../../sandbox/worlds/named'
 import type {WorldRecipe} from '../../sandbox/worlds/recipe'
 import type {LoggedRequest, NextAnswer} from '../../sandbox/worlds/traffic'
@@ -67,6 +68,9 @@ export class SandboxWorld {
 
   /** Mails that were "sent", oldest first. */
   outbox = () => this.call<Mail[]>('GET', 'outbox')
+
+  /** Issues that testers' reports have made, with their files in Base64. */
+  issues = () => this.call<DescribedIssue[]>('GET', 'issues')
 
   /** Lets something happen outside the application; the sandbox's README lists the events. */
   raise = (event: string, input: object = {}) => this.call<void>('POST', `events/${event}`, input)

@@ -8,9 +8,16 @@ import {moneyCalls} from './money'
 import {onboardingCalls} from './onboarding'
 import {openSessionCalls, sessionCalls} from './sessions'
 import {signUpCalls} from './signUp'
+import {trackerCalls} from './tracker'
 
 /** Answered without a token. */
-export const openCalls: OpenCalls = {...openSessionCalls, ...signUpCalls, ...documentCalls, ...contentCalls}
+export const openCalls: OpenCalls = {
+  ...openSessionCalls,
+  ...signUpCalls,
+  ...documentCalls,
+  ...contentCalls,
+  ...trackerCalls,
+}
 
 export const signedInCalls: SignedInCalls = {
   ...sessionCalls,

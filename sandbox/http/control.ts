@@ -6,6 +6,7 @@ import {drawDocument, isDocument} from '../documents/draw'
 import {isSpecimen} from '../documents/specimens'
 import {homePage} from '../pages/home'
 import {isWorldName} from '../worlds/named'
+import type {Issue} from '../tracker/issues'
 import type {WorldRecipe} from '../worlds/recipe'
 import type {NextAnswer} from '../worlds/traffic'
 import type {World} from '../worlds/World'
@@ -78,6 +79,13 @@ const showDocument = async ({params: {holder, name}}: ControlCall) =>
     ? new Answer(200, await drawDocument(name, holder), {'content-type': 'image/svg+xml'})
     : notFound('document')
 
+/** With the files' contents in Base64. */
+const describeIssue = ({files, ...issue}: Issue) => ({
+  ...issue,
+  files: files.map(({name, type, bytes}) => ({name, type, content: bytes.toString('base64')})),
+})
+export type DescribedIssue = ReturnType<typeof describeIssue>
+
 const findControl = makeRoutes<(call: ControlCall) => unknown>({
   'GET /__sandbox': ({world, key, query}) => page(homePage(world, {key, events, said: query.said})),
   'POST /__sandbox/worlds': makeWorldFor,
@@ -90,6 +98,7 @@ const findControl = makeRoutes<(call: ControlCall) => unknown>({
   'POST /__sandbox/clock': moveClock,
   'POST /__sandbox/next-answers': prepareAnswer,
   'GET /__sandbox/requests': ({world}) => world.requests,
+  'GET /__sandbox/issues': ({world}) => world.issues.map(describeIssue),
   'GET /__sandbox/outbox': ({world}) => world.outbox,
   'GET /__sandbox/documents/:holder/:name': showDocument,
   'POST /__sandbox/events/:name': ({world, params, body}) => raise(world, params.name, body),

@@ -9,6 +9,7 @@ export const pageSettings = (world: World, origin: string): Settings => ({
   PREFIX: `${origin}/`,
   CLOUDFRONT: `${origin}/pictures`,
   PLACES_URL: `${origin}/places`,
+  JIRA_DOMAIN: `${origin}/tracker`,
   CONTENTFUL_ORIGIN: `${origin}/content`,
   ...appConfig.extra?.settings,
   ...world.settings,

@@ -4,6 +4,8 @@ import type {events} from '../domains/events'
 import type {Mail} from '../domains/mail'
 import {toMoney} from '../domains/money'
 import {namedWorlds} from '../worlds/named'
+import {TESTER} from '../tracker/issues'
+import {showIssue} from '../tracker/page'
 import type {World} from '../worlds/World'
 import {escape, layout} from './html'
 
@@ -83,6 +85,9 @@ ${mails || '<p class="quiet">None yet.</p>'}
 <h2>Documents to hold in front of a camera</h2>
 <p class="quiet">Open one on another screen, or print it. These people are invented, and no other document is read here.</p>
 ${documents}
+<h2>Reports of testers</h2>
+<p class="quiet">Ten taps on the version in the settings turn the feedback reporter on. Its issue tracker takes <code>${TESTER.username}</code> with the API token <code>${TESTER.token}</code>.</p>
+${[...world.issues].reverse().map(showIssue).join('')}
 <h2>Let something happen</h2>
 ${Object.entries(events).map(showEvent).join('')}
 <h2>The clock</h2>

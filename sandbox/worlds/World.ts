@@ -18,6 +18,8 @@ import type {BiometricKey, Session} from '../domains/sessions'
 import {defaultPricings, type Pricing, type Referral} from '../domains/subscriptions'
 import type {TaskPayout, TaskTemplate} from '../domains/tasks'
 import type {Reaction, Transaction} from '../domains/transactions'
+import type {ChatMessage} from '../tracker/chat'
+import type {Issue} from '../tracker/issues'
 import {dayOf, type Day} from './days'
 import type {LoggedRequest, NextAnswer} from './traffic'
 
@@ -65,6 +67,10 @@ export class World {
   lessonAnswers: LessonAnswer[] = []
   pictures = new Map<string, Buffer>()
   uploads = new Map<string, string>()
+
+  /** What testers have reported. */
+  issues: Issue[] = []
+  chatMessages: ChatMessage[] = []
 
   requests: LoggedRequest[] = []
   nextAnswers: NextAnswer[] = []

@@ -1,6 +1,7 @@
 import {ScrollView as PlainScrollView, StyleSheet, type ScrollViewProps} from 'react-native'
-import {Image, type ImageProps} from '@/design-system/components/Image'
+import {Image} from '@/design-system/components/Image'
 import {KeyboardAwareScroll, type KeyboardAwareScrollProps} from '@/platform/keyboardAwareScroll'
+import {PopIn} from './feedback/PopIn'
 
 export const ScrollView = ({style, ...props}: ScrollViewProps) => (
   <PlainScrollView {...props} style={[styles.padded, style]} />
@@ -11,8 +12,10 @@ export const KeyboardAwareScrollViewContainer = ({style, ...props}: KeyboardAwar
 )
 
 /** Marks the next thing to play, at a corner of its tile. */
-export const BadgeNext = ({style, ...picture}: ImageProps) => (
-  <Image width={30} height={30} {...picture} style={[styles.badge, style]} />
+export const BadgeNext = () => (
+  <PopIn style={styles.badge}>
+    <Image source="badgeNext" width={30} height={30} accessibilityLabel="Next" />
+  </PopIn>
 )
 
 const styles = StyleSheet.create({

@@ -2,12 +2,12 @@ import {useRef} from 'react'
 import type {View} from 'react-native'
 import {BadgeNext} from '@/components/containers'
 import {Text} from '@/design-system/components/Text'
-import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {navigate} from '@/navigation/navigation'
 import {useMessageBubble} from '@/overlays/message-bubble'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import type {PlayCategory} from '@/store/play/types'
 import {LessonPicture} from '../LessonPicture'
+import {PlayCard} from '../PlayCard'
 
 interface Props {
   playCategory: PlayCategory
@@ -37,8 +37,8 @@ export const PlayCategoryTile = ({playCategory, isNext, childMemberId}: Props) =
 
   return (
     <>
-      {isNext ? <BadgeNext source="badgeNext" accessibilityLabel="Next" /> : null}
-      <TouchableBox card height={170} p={20} justifyContent="center" onPress={open}>
+      {isNext ? <BadgeNext /> : null}
+      <PlayCard height={170} p={20} justifyContent="center" onPress={open}>
         <LessonPicture
           ref={picture}
           path={isEmpty ? disabledImagePath : imagePath}
@@ -48,7 +48,7 @@ export const PlayCategoryTile = ({playCategory, isNext, childMemberId}: Props) =
         <Text variant="body2" color={isEmpty ? 'black63' : 'black'} textAlign="center" mt={10}>
           {name}
         </Text>
-      </TouchableBox>
+      </PlayCard>
     </>
   )
 }

@@ -4,13 +4,13 @@ import {Config} from '@/core/config/Config'
 import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
-import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {navigate} from '@/navigation/navigation'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
 import {selectIsTriviaCompleted, selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
+import {PlayCard} from '../PlayCard'
 import {useTriviaLockedModal} from './useTriviaLockedModal'
 
 interface Props {
@@ -48,8 +48,8 @@ export const TriviaCard = ({trivia, number, childMemberId}: Props) => {
 
   return (
     <View style={styles.place}>
-      {isNext ? <BadgeNext source="badgeNext" accessibilityLabel="Next" /> : null}
-      <TouchableBox card flexDirection="row" alignItems="center" p={20} borderRadius={20} onPress={open}>
+      {isNext ? <BadgeNext /> : null}
+      <PlayCard flexDirection="row" alignItems="center" p={20} borderRadius={20} onPress={open}>
         <Box style={styles.number}>
           <Text variant="hero">{number}</Text>
         </Box>
@@ -65,7 +65,7 @@ export const TriviaCard = ({trivia, number, childMemberId}: Props) => {
             <Svg source="TriviaLock" accessibilityLabel="Locked" style={styles.lock} />
           </>
         ) : null}
-      </TouchableBox>
+      </PlayCard>
     </View>
   )
 }

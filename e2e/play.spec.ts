@@ -1,0 +1,82 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, test} from './support/test'
+
+const seen = {shownChildPlayOnboardingInterstitial: true, shownParentPlayOnboardingInterstitial: true}
+const lessons = {method: 'GET', path: '/content/spaces/zunto/environments/master/entries'}
+
+/** After the first trivia of the first three topics. */
+const NEXT = 'Beep! What a card does'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
+const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
+const tab = (page: Page, name: string) => page.getByRole('tab', {name}).click()
+const scroll = async (page: Page, by: number) => {
+  await page.mouse.move(160, 500)
+  await page.mouse.wheel(0, by)
+}
+
+test.use({
+  recipe: {
+    hasHistory: false,
+    children: [
+      {firstName: 'Noah', trivias: 3},
+      {firstName: 'Maya', trivias: 99},
+    ],
+  },
+})
+
+test('a child is led to its next trivia, and learns why others are locked', async ({page, world, signIn}) => {
+  const date = new Date(Date.now() - 3600e3).toISOString()
+  await rememberOnDevice(page, {...seen, triviaBookmark: {triviaId: 'x', triviaTitle: 'A trivia', date}})
+  await signIn(page, 'Noah')
+  await expect(page.getByText('You closed the app before we could save your answers!')).toBeVisible()
+  await answer(page, 'Close').click()
+
+  await world.nextAnswer({...lessons, status: 503, times: 2})
+  await tab(page, 'Play')
+  await expect(page.getByText('Sorry, we’re having technical difficulties.')).toBeVisible()
+  await tab(page, 'Home')
+  await tab(page, 'Play')
+  await expect(page.getByText(`${NEXT} is now available.`)).toBeVisible()
+
+  await button(page, 'Investing').click()
+  await expect(page.getByText("We don't have any trivia available under this topic yet.")).toBeVisible()
+
+  await page.setViewportSize({width: 320, height: 568})
+  await button(page, 'Earning').click()
+  const topic = page.getByRole('heading', {name: 'Earning'})
+  const topicPlace = () => topic.boundingBox().then((box) => box?.y)
+  await expect.poll(topicPlace).toBeGreaterThan(88)
+  await scroll(page, 200)
+  await expect.poll(topicPlace).toBeLessThan(88)
+  await scroll(page, -400)
+  await expect.poll(topicPlace).toBeGreaterThan(88)
+
+  await expect(button(page, 'Where money comes from').getByLabel('Locked')).toBeHidden()
+  await button(page, /The lemonade boss/i).click()
+  await expect(page.getByText(`you need to complete ${NEXT} before`)).toBeVisible()
+  await answer(page, "Let's Go!").click()
+  await expect(topic).toBeHidden()
+})
+
+test("a parent follows each child, and one's failure hides no other", async ({page, world, signIn}) => {
+  const {memberId} = await world.account('Maya')
+  await world.nextAnswer({method: 'GET', path: `/users/${memberId}/play`, status: 500})
+  await rememberOnDevice(page, seen)
+  await signIn(page, 'Claire')
+  await tab(page, 'Play')
+  await expect(page.getByText(`Next up for Noah is ${NEXT}.`)).toBeVisible()
+
+  const chooseByWheel = async (by: number) => {
+    await page.mouse.move(187, 170)
+    await page.mouse.wheel(by, 0)
+  }
+  await chooseByWheel(160)
+  await expect(page.getByText('Sorry, we’re having technical difficulties.')).toBeVisible()
+  await chooseByWheel(-160)
+  await expect(page.getByText(`Next up for Noah is ${NEXT}.`)).toBeVisible()
+  await chooseByWheel(160)
+  await expect(page.getByText('Maya has recently completed the trivia')).toBeVisible()
+  await expect(button(page, 'See Results')).toBeVisible()
+})

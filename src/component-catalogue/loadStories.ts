@@ -43,6 +43,7 @@ import {textStories} from '@/design-system/components/Text.stories'
 import {textBoxStories} from '@/design-system/components/TextBox.stories'
 import {zuntoButtonStories} from '@/design-system/components/ZuntoButton.stories'
 import {colourStories} from '@/design-system/theme/colour.stories'
+import {reporterStories} from '@/feedback-reporter/reporter.stories'
 import {confettiStories} from './shared/Confetti.stories'
 import {copyButtonStories} from './shared/CopyButton.stories'
 import {lottieStories} from './shared/Lottie.stories'
@@ -101,6 +102,7 @@ export const stories: readonly StoryGroup[] = [
   listStoriesOfComponents,
   cardComponentStories,
   swiperStories,
+  reporterStories,
 ]
 
 export interface StoryKind {

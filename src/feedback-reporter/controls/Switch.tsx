@@ -22,19 +22,22 @@ export const Switch = ({label, error, defaultValue, onChange, onValueChange, ...
   return (
     <View>
       <LabelledRow label={label}>
-        <PlatformSwitch
-          accessibilityLabel={label}
-          trackColor={{true: brandSecondary, false: brandPrimary}}
-          thumbColor={thumbColor}
-          ios_backgroundColor={brandPrimary}
-          {...browserColors}
-          {...others}
-          value={isOn}
-          onValueChange={(next) => {
-            setOn(next)
-            onValueChange?.(next)
-          }}
-        />
+        {/* Off, its track has the colour of what it stands on. */}
+        <View style={{borderWidth: 1, borderRadius: 16, borderColor: isOn ? 'transparent' : brandSecondary}}>
+          <PlatformSwitch
+            accessibilityLabel={label}
+            trackColor={{true: brandSecondary, false: brandPrimary}}
+            thumbColor={thumbColor}
+            ios_backgroundColor={brandPrimary}
+            {...browserColors}
+            {...others}
+            value={isOn}
+            onValueChange={(next) => {
+              setOn(next)
+              onValueChange?.(next)
+            }}
+          />
+        </View>
       </LabelledRow>
       <ErrorBelow error={error} />
     </View>

@@ -35,6 +35,7 @@ export const Alert = ({alert, variant = 'brandPrimary', isLoading = false, style
     >
       {isLoading && (
         <ActivityIndicator
+          aria-label="Loading"
           color={colors.brandSecondary}
           style={{paddingVertical: 10, paddingHorizontal: 8}}
         />

@@ -59,7 +59,7 @@ export const ButtonWithLabel = ({
       />
       {icon}
       {isLoading ? (
-        <ActivityIndicator color={colors.brandSecondary} style={{height: 32}} />
+        <ActivityIndicator aria-label="Loading" color={colors.brandSecondary} style={{height: 32}} />
       ) : (
         <View style={{height: 32, justifyContent: 'center'}}>
           <Typography variant="button" mb={0} opacity={disabled ? 0.5 : 1}>

@@ -73,6 +73,7 @@ const Gallery = ({uris, ...image}: Omit<PictureProps, 'uri'> & {uris: readonly s
       {page > 1 && <PageButton side="left" page={page - 1} onPress={open} />}
       <FlatList
         ref={list}
+        tabIndex={0}
         horizontal
         pagingEnabled
         removeClippedSubviews

@@ -10,6 +10,7 @@ export const pageSettings = (world: World, origin: string): Settings => ({
   CLOUDFRONT: `${origin}/pictures`,
   PLACES_URL: `${origin}/places`,
   JIRA_DOMAIN: `${origin}/tracker`,
+  SLACK_API: `${origin}/chat/api/`,
   CONTENTFUL_ORIGIN: `${origin}/content`,
   ...appConfig.extra?.settings,
   ...world.settings,

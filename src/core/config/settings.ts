@@ -10,6 +10,10 @@ const defaults = {
   APP_TERMS_URL: 'https://www.zunto.example/app-terms',
   CARD_TERMS_URL: 'https://www.zunto.example/vql-terms',
   PRIVACY_POLICY_URL: 'https://www.vqlbank.example/privacy',
+  /** Where the issue tracker explains itself. */
+  JIRA_HELP_SITE: 'https://support.example',
+  /** Base address of the chat workspace that testers' reports may go to. */
+  SLACK_API: 'https://chat.example/api/',
   /** Base address of the place suggestions. */
   PLACES_URL: 'https://maps.googleapis.com/maps/api',
   ANDROID_STORE_ID: 'ca.zunto.app',

@@ -125,3 +125,24 @@ export const umbrella = (hue: HueName = 'purple'): Piece =>
     path('M-12.500 2Q-14 -22 0 -31Q14 -22 12.500 2', {width: 3}),
     shine('M-28 -10Q-25 -19 -18 -23'),
   )
+
+const slice = 'M0 0L17 -29.400A34 34 0 0 0 -17 -29.400Z'
+
+const toppings = join(
+  path('M17 -29.400A34 34 0 0 0 -17 -29.400L-13.500 -23Q0 -31 13.500 -23Z', {
+    fill: hues.yellow.shade,
+    width: 0,
+  }),
+  circle(-3, -20, 4.5, {fill: hues.red.base, width: 2.5}),
+  path(slice),
+)
+
+/** A pizza in six slices, one of which somebody takes. */
+export const pizza = (): Piece =>
+  join(
+    ...[0, 60, 120, 180, 240, 300].map((turn) =>
+      at(turn === 60 ? 20 : 0, turn === 60 ? -12 : 0, join(path(slice, {fill: hues.yellow.base}), toppings), {
+        turn,
+      }),
+    ),
+  )

@@ -46,6 +46,7 @@ import {
   jar,
   megaphone,
   percent,
+  pizza,
   priceTag,
   receipt,
   tent,
@@ -136,6 +137,21 @@ const saving = {
     on(-76, 32, plant('pink'), 0.7),
     on(-14, 32, join(plant('yellow'), at(4, -30, coin(9))), 1.05),
     on(66, 32, join(plant('purple'), at(4, -32, coin(9)), at(-20, -16, coin(8)), at(23, -10, coin(8))), 1.45),
+  ),
+}
+
+const investing = {
+  shares: scene(
+    'green',
+    on(-40, 34, pizza(), 1.35),
+    someone(62, {hue: 'blue', build: 'loaf', crown: 'horns', mood: 'delighted', arms: 'up'}),
+  ),
+  manyBaskets: scene(
+    'purple',
+    on(-78, 33, basket(), 0.9),
+    on(0, 33, basket(), 0.9),
+    on(78, 33, basket(), 0.9),
+    ...[-78, 0, 78].map((x) => at(x, -34, coin(11))),
   ),
 }
 
@@ -369,6 +385,7 @@ const plans = {
 export const scenes = {
   ...earning,
   ...saving,
+  ...investing,
   ...choosing,
   ...cards,
   ...prices,

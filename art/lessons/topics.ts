@@ -1,10 +1,10 @@
-import {at, join, quiet} from '../language/canvas'
+import {at, quiet} from '../language/canvas'
 import {heart, star} from '../language/marks'
 import {monster} from '../language/monster'
 import {broom} from '../language/props'
-import {gamepad, plant, shield} from '../language/scenery'
+import {gamepad, shield} from '../language/scenery'
 import {bankCard, calendarPage, coin, flag, present} from '../language/things'
-import {apple, jar, percent, priceTag} from '../language/treasures'
+import {apple, jar, percent, priceTag, umbrella} from '../language/treasures'
 import {topic} from './frame'
 
 const pictures = {
@@ -71,9 +71,11 @@ const pictures = {
     }),
     at(34, 34, calendarPage(star(), 'blue'), {scale: 0.54}),
   ),
-  investing: topic(
-    at(-20, 8, monster({hue: 'red', build: 'drop', crown: 'tuft', look: [0.9, 0]}), {scale: 0.9}),
-    at(30, 16, join(plant('blue'), at(-19, -18, coin(8)), at(21, -12, coin(8)), at(4, -32, coin(9)))),
+  insurance: topic(
+    at(-16, 12, monster({hue: 'red', crown: 'tuft', look: [0.6, -0.6], mood: 'happy', arms: 'wave'}), {
+      scale: 0.86,
+    }),
+    at(26, -4, umbrella('purple'), {scale: 0.84, turn: 6}),
   ),
 }
 

@@ -3,7 +3,7 @@ import {borrowing} from './borrowing'
 import {cards} from './cards'
 import {choosing} from './choosing'
 import {earning} from './earning'
-import {investing} from './investing'
+import {insurance} from './insurance'
 import {online} from './online'
 import {plans} from './plans'
 import {prices} from './prices'
@@ -21,5 +21,5 @@ export const topics: Topic[] = [
   online,
   borrowing,
   plans,
-  investing,
+  insurance,
 ]

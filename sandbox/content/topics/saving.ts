@@ -223,5 +223,70 @@ export const saving: Topic = {
         },
       ],
     },
+    {
+      id: 'own-a-slice',
+      title: 'Own a slice',
+      description: 'What investing means',
+      teaser: 'You can own a piece of a real company. **A tiny one!**',
+      summary: 'Shares can grow a lot or shrink a lot. Spread your money, and give it years.',
+      lessons: [
+        {
+          title: 'Shares are slices',
+          picture: 'shares',
+          text: `
+            A company can cut itself into thousands of tiny slices, called **shares**. If you buy one, you own a bit of the
+            company.
+
+            When it does well, your slice can become worth more, and you may get a part of the profit. When it does badly,
+            your slice shrinks. **Nobody can promise which.**`,
+        },
+        {
+          title: 'Many small baskets',
+          picture: 'manyBaskets',
+          text: `
+            Don’t carry all your eggs in one basket. A **fund** owns slices of hundreds of companies at once. If one of them
+            trips, the others keep walking.
+
+            And investing takes years. What you need soon belongs in a savings account.`,
+          source: '[Get Smarter About Money](https://www.getsmarteraboutmoney.ca)',
+        },
+      ],
+      questions: [
+        {
+          asks: 'You own one share of a toy company. What is yours?',
+          answers: ['One toy a year', '✓ A tiny piece of the company', 'The job of its boss'],
+          because:
+            'You’re one of its owners, together with thousands of others. Some companies let them vote, too.',
+        },
+        {
+          asks: '“Double your money in a week, without any risk!” What’s wrong with this ad?',
+          answers: ['A week is too slow', 'Nothing, so hurry', '✓ Big profits always come with risk'],
+          because:
+            'Whoever promises both wants your money. Grown-ups lose millions to this trick every year.',
+        },
+        {
+          asks: 'Lea puts $100 into Bloop Inc. Tom puts $1 each into 100 companies, Bloop among them. Bloop goes broke. Who loses what?',
+          answers: ['✓ Lea $100, Tom $1', 'Both lose $100', 'Both lose $1'],
+          because: 'Tom had 99 other baskets. Spreading your money is the closest thing to a free helmet.',
+        },
+        {
+          asks: 'Your class trip is in three months. Where should the money for it wait?',
+          answers: ['In shares, they could grow', '✓ In a savings account', 'In the most exciting company'],
+          because: 'In three months, shares may be up or down. Only invest what can stay there for years.',
+        },
+      ],
+      tips: [
+        {
+          title: 'Company spotting',
+          picture: 'groceries',
+          text: 'Look around your kitchen and find out who makes what. Which company would your child like to own a slice of, and why?',
+        },
+        {
+          title: 'Play investors',
+          picture: 'shares',
+          text: 'Choose three companies together and write down what one share costs. Look again after a month. Nobody has to buy anything!',
+        },
+      ],
+    },
   ],
 }

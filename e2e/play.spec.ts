@@ -40,7 +40,7 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
   await tab(page, 'Play')
   await expect(page.getByText(`${NEXT} is now available.`)).toBeVisible()
 
-  await button(page, 'Investing').click()
+  await button(page, 'Insurance').click()
   await expect(page.getByText("We don't have any trivia available under this topic yet.")).toBeVisible()
 
   await page.setViewportSize({width: 320, height: 568})

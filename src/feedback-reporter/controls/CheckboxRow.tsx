@@ -25,7 +25,7 @@ const Tick = () => (
 export const CheckboxRow = ({label, isChecked, ...row}: CheckboxRowProps) => {
   const {colors} = useTheme()
   return (
-    <TouchableOpacity role="checkbox" aria-checked={isChecked} aria-label={label} {...row}>
+    <TouchableOpacity accessibilityRole="checkbox" aria-checked={isChecked} aria-label={label} {...row}>
       <LabelledRow label={label}>
         <View
           style={{

@@ -81,7 +81,7 @@ export const DropListPicker = ({
       ) : (
         <>
           <TouchableOpacity
-            role="combobox"
+            accessibilityRole="combobox"
             aria-label={label}
             aria-expanded={isFocused}
             {...field}

@@ -84,7 +84,7 @@ export const RadioButton = ({label, error, value, options, onChange, ...containe
         ItemSeparatorComponent={() => <View style={[line, {borderTopWidth: 0.5}]} />}
         renderItem={({item: {key, value: text, onPress, ...touchable}}) => (
           <TouchableOpacity
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={key === value}
             activeOpacity={0.6}
             {...touchable}

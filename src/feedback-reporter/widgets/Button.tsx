@@ -7,7 +7,7 @@ export const Button = ({onPress, children, style, ...touchable}: TouchableOpacit
   const {scale, opacity, start} = useRipple({scale: 50, opacity: 0.5, duration: 300})
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.6}
       {...touchable}
       onPress={(event) => {

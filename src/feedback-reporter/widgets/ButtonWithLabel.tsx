@@ -24,7 +24,7 @@ export const ButtonWithLabel = ({
   const {scale, opacity, start} = useRipple({scale: 100, opacity: 0.3, duration: 300})
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={children}
       aria-busy={isLoading}
       activeOpacity={0.6}

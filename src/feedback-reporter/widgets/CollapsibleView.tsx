@@ -21,7 +21,7 @@ export const CollapsibleView = ({label, children, onChange}: CollapsibleViewProp
   return (
     <View style={{width: '100%', backgroundColor: colors.brandPrimary}}>
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isOpen}
         onPress={() => {
           layoutAnimation.animateNext(customLayoutAnimation)

@@ -29,7 +29,7 @@ const SideSlot = ({
 }) => {
   if (!content || content.component) return <View style={[slot, {flex: 1}]}>{content?.component}</View>
   return (
-    <TouchableOpacity role="button" onPress={content.onPress} style={[slot, {flex: 1}]}>
+    <TouchableOpacity accessibilityRole="button" onPress={content.onPress} style={[slot, {flex: 1}]}>
       <Typography variant="body2" textAlign={textAlign} mb={0} numberOfLines={1}>
         {content.label ?? label}
       </Typography>

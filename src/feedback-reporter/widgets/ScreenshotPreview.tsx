@@ -42,7 +42,7 @@ const PageButton = ({
   onPress: (page: number) => void
 }) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     aria-label={`Page ${page}`}
     onPress={() => onPress(page)}
     style={{

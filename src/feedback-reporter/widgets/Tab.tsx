@@ -15,7 +15,7 @@ export const Tab = ({label, isSelected = false, ...touchable}: TabProps) => {
     Animated.timing(shown, {toValue: isSelected ? 1 : 0, duration: 300, useNativeDriver}).start()
   }, [shown, isSelected])
   return (
-    <TouchableOpacity role="tab" aria-selected={isSelected} {...touchable}>
+    <TouchableOpacity accessibilityRole="tab" aria-selected={isSelected} {...touchable}>
       <Typography variant="button" color={isSelected ? 'brandSecondary' : 'brandMuted'} px={12} py={1} mb={0}>
         {label}
       </Typography>

@@ -1,0 +1,71 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Modal} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {useWindowBack} from '@/platform/backButton/useWindowBack'
+import type {ScreenshotEvent} from '@/platform/feedbackReporter'
+import {ReportForm} from '../form/ReportForm'
+import {useGlobalProps} from '../GlobalProps'
+import {ScreenShot} from '../package/ScreenShot'
+import {closeReport, openReport} from '../submission/openReport'
+import {chooseTheme} from '../theme/theme'
+import {ThemeProvider} from '../theme/ThemeProvider'
+import {ModalHeader} from '../widgets'
+import {Popover} from '../widgets/Popover'
+
+/** A screenshot opens it. What it holds is made anew at each opening. */
+export const FeedbackReporterModal = () => {
+  const {
+    mode,
+    isModalOpen,
+    setIsModalOpen,
+    modalHeaderLeftState,
+    modalProps = {},
+    ...settings
+  } = useGlobalProps()
+  const [screenshot, setScreenshot] = useState('')
+  const theme = chooseTheme(settings.theme)
+
+  const open = useEffectEvent(({code, uri}: ScreenshotEvent) => {
+    if (code !== 200) return
+    openReport()
+    setScreenshot(uri)
+    setIsModalOpen(true)
+  })
+  useEffect(() => {
+    if (mode !== 'onScreenShot') return
+    ScreenShot.startListener((event) => open(event))
+    return () => ScreenShot.stopListener()
+  }, [mode])
+
+  const close = () => {
+    closeReport()
+    setIsModalOpen(false)
+  }
+  const closeWithReporter = useEffectEvent(close)
+  useEffect(() => () => closeWithReporter(), [])
+
+  const {header, ...windowProps} = modalProps
+  return (
+    <ThemeProvider value={theme}>
+      <Modal
+        visible={isModalOpen}
+        animationType="slide"
+        accessibilityLabel="Feedback"
+        onRequestClose={useWindowBack(isModalOpen, close)}
+        {...windowProps}
+      >
+        <Popover>
+          <SafeAreaView style={{flex: 1, backgroundColor: theme.colors.brandPrimary}}>
+            <ModalHeader
+              left={modalHeaderLeftState}
+              heading="Wanna talk about it?"
+              right={{label: 'Close', onPress: close}}
+              {...header}
+            />
+            <ReportForm screenshot={screenshot} handleClose={close} />
+          </SafeAreaView>
+        </Popover>
+      </Modal>
+    </ThemeProvider>
+  )
+}

@@ -1,8 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {Checkbox, DropListPicker, Switch} from '.'
 
-jest.mock('react-native-safe-area-context', () =>
-  jest.requireActual('react-native-safe-area-context/jest/mock').default,
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
 
 const options = ['Apple pie', 'Banana split', 'Pineapple'].map((value) => ({key: value[0], value}))

@@ -16,6 +16,7 @@ const phone = {
 const browser = {
   displayName: 'browser',
   preset: 'jest-expo/web',
+  setupFiles: ['<rootDir>/src/platform/testing/browserPage.js'],
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   transformIgnorePatterns,
   testMatch: ['<rootDir>/src/**/*.web.test.ts', '<rootDir>/src/**/*.web.test.tsx'],

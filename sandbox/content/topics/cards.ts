@@ -111,7 +111,7 @@ export const cards: Topic = {
         },
         {
           asks: 'Somebody calls: “This is your bank. Tell me your PIN, so I can protect your card.” What’s going on?',
-          answers: ['The bank is being careful', 'You’ve forgotten to pay', '✓ It’s a scam'],
+          answers: ['The bank is being careful', 'You’ve forgotten to pay', '✓ It’s a cheat'],
           because:
             'No bank, no store and no police officer ever needs your PIN. Hang up and tell your parents.',
         },
@@ -176,7 +176,7 @@ export const cards: Topic = {
         {
           asks: 'Your card is locked. Then you find it in your gym bag. What now?',
           answers: ['Cut it up', 'Order a new one', '✓ Have it unlocked'],
-          because: 'Locking is like closing a door: you can open it again. So lock it early, just in case.',
+          because: 'Locking is like closing a door: you can open it again. So don’t be shy to lock early.',
         },
         {
           asks: 'You see a payment of $1.07 to a store you’ve never heard of. Why could it matter?',

@@ -15,7 +15,7 @@ export const online: Topic = {
           title: 'Somebody is fishing',
           picture: 'phishing',
           text: `
-            “Your parcel is stuck! Pay $1.99 here!” Scammers send messages like this to thousands of people at once. Somebody
+            “Your parcel is stuck! Pay $1.99 here!” Cheats send messages like this to thousands of people at once. Somebody
             always bites.
 
             They are fishing, and the link is the hook. That’s why it’s called **phishing**.`,
@@ -52,8 +52,7 @@ export const online: Topic = {
         {
           asks: 'You tapped a bad link and typed in your password. You feel awful. What now?',
           answers: ['✓ Tell a parent and change the password', 'Tell nobody', 'Wait and see what happens'],
-          because:
-            'It happens to grown-ups every day. The sooner you change it, the less the scammers can do.',
+          because: 'It happens to grown-ups every day. The sooner you change it, the less the cheats can do.',
         },
         {
           asks: 'Which of these messages is probably real?',

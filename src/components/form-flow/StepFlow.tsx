@@ -1,6 +1,5 @@
-import {useIsFocused} from '@react-navigation/native'
-import {useEffect, useEffectEvent, useState, type ComponentType, type ReactNode} from 'react'
-import {backButton} from '@/platform/backButton'
+import {useState, type ComponentType, type ReactNode} from 'react'
+import {useBackButton} from '@/navigation/useBackButton'
 import {runAfterInteractions} from '@/platform/interactions'
 import {headerElements} from '../header/headerElements'
 import type {TitleHeaderWithProgressBarProps} from '../header/TitleHeaderWithProgressBar'
@@ -45,13 +44,6 @@ interface StepFlowProps<Data extends object, Shared extends object> extends Pick
   onPage?: (pageNumber: number) => void
 }
 
-/** The phone's back button does what the header's back element does, and nothing while the flow is held. */
-const useBackButton = (goBack: () => boolean) => {
-  const isFocused = useIsFocused()
-  const press = useEffectEvent(goBack)
-  useEffect(() => (isFocused ? backButton.subscribe(() => press()) : undefined), [isFocused])
-}
-
 /** A task of several pages, with its header, its progress and its ways back and out. */
 export const StepFlow = <Data extends object, Shared extends object = object>({
   title,
@@ -78,6 +70,7 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
     Header,
   })
 
+  // It does what the header's back element does, and nothing while the flow is held.
   useBackButton(() => {
     if (isHeld || isPageMoving()) return true
     const {showPrimaryElement} = headerElements({step, ...state, totalSteps})

@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react'
-import {Animated, StyleSheet, View} from 'react-native'
+import {useEffect, useEffectEvent, useState} from 'react'
+import {Animated, Easing, StyleSheet, View} from 'react-native'
 import Svg, {Circle} from 'react-native-svg'
 import {Text} from '@/design-system/components/Text'
 import {theme} from '@/design-system/theme/theme'
+import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
 
 const SIZE = 230
@@ -10,6 +11,8 @@ const STROKE = 20
 const BORDER = 10
 const RADIUS = SIZE / 2 - BORDER - STROKE / 2
 const LENGTH = 2 * Math.PI * RADIUS
+
+const Arc = Animated.createAnimatedComponent(Circle)
 
 interface ProgressCircleProps {
   correctlyAnsweredCount: number
@@ -31,11 +34,20 @@ export const ProgressCircle = ({
   const [scale] = useState(() => new Animated.Value(0))
   const [ringOpacity] = useState(() => new Animated.Value(0))
   const [textOpacity] = useState(() => new Animated.Value(0))
-  const [filled, setFilled] = useState(0)
+  const [filled] = useState(() => new Animated.Value(0))
+  const share = questionCount > 0 ? correctlyAnsweredCount / questionCount : 0
 
-  useEffect(() => {
+  // The entry plays for a new score, not for a new handler.
+  const play = useEffectEvent(() => {
+    if (motion.isReduced()) {
+      for (const value of [scale, ringOpacity, textOpacity]) value.setValue(1)
+      filled.setValue(share)
+      onAnimationComplete?.()
+      return undefined
+    }
     const fade = (value: Animated.Value, duration: number, wait: number) =>
       Animated.timing(value, {toValue: 1, duration, delay: wait, useNativeDriver})
+    const easing = Easing.inOut(Easing.ease)
     const entry = Animated.sequence([
       Animated.delay(delay),
       Animated.parallel([
@@ -43,16 +55,15 @@ export const ProgressCircle = ({
         fade(ringOpacity, 200, 400),
         fade(textOpacity, 600, 300),
       ]),
+      Animated.timing(filled, {toValue: share, duration: share * 1000, easing, useNativeDriver: false}),
     ])
-    entry.start(({finished}) => {
-      if (!finished) return
-      setFilled(questionCount > 0 ? correctlyAnsweredCount / questionCount : 0)
-      onAnimationComplete?.()
-    })
-    return () => entry.stop()
-    // The entry plays for a new score, not for a new handler.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [correctlyAnsweredCount])
+    entry.start(({finished}) => finished && onAnimationComplete?.())
+    return entry
+  })
+  useEffect(() => {
+    const entry = play()
+    return () => entry?.stop()
+  }, [share])
 
   const ring = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: STROKE, fill: 'none'}
 
@@ -70,12 +81,19 @@ export const ProgressCircle = ({
         <View style={styles.turned}>
           <Svg width={SIZE} height={SIZE}>
             <Circle {...ring} stroke={theme.colors.mediumGrey} />
-            {filled > 0 ? (
-              <Circle
+            {share > 0 ? (
+              <Arc
                 {...ring}
                 stroke={theme.colors.correctGreen}
                 strokeLinecap="round"
-                strokeDasharray={`${LENGTH * filled} ${LENGTH}`}
+                strokeDasharray={[LENGTH, LENGTH]}
+                strokeDashoffset={filled.interpolate({inputRange: [0, 1], outputRange: [LENGTH, 0]})}
+                // Round ends would show as a dot before there is anything between them.
+                strokeOpacity={filled.interpolate({
+                  inputRange: [0, 0.01],
+                  outputRange: [0, 1],
+                  extrapolate: 'clamp',
+                })}
               />
             ) : null}
           </Svg>

@@ -50,5 +50,5 @@ export const postSlackFile = async (
     toUrl: `${baseURL}files.upload?${thread}`,
     headers,
   })
-  answers.forEach(({body}) => requireOk(JSON.parse(body)))
+  ;[answers].flat().forEach(({body}) => requireOk(JSON.parse(body)))
 }

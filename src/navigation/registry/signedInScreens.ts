@@ -1,4 +1,4 @@
-import {unbuilt, type ScreenSource} from './unbuilt'
+import type {ScreenSource} from './unbuilt'
 
 /**
  * What members see, by name. In a browser all of it comes while people sign in, so nothing that is shown
@@ -42,9 +42,9 @@ export const signedIn = {
   ReferAFriendSeeDetails: () =>
     require('@/screens/settings/referrals/ReferAFriendSeeDetails').ReferAFriendSeeDetails,
   TriviaList: () => require('@/screens/play/list/TriviaList').TriviaList,
-  TriviaScreen: unbuilt,
-  TriviaResultsScreen: unbuilt,
-  TriviaOverview: unbuilt,
+  TriviaScreen: () => require('@/screens/play/trivia/TriviaScreen').TriviaScreen,
+  TriviaResultsScreen: () => require('@/screens/play/results/TriviaResultsScreen').TriviaResultsScreen,
+  TriviaOverview: () => require('@/screens/play/overview/TriviaOverview').TriviaOverview,
 
   // settings
   SettingsScreen: () => require('@/screens/settings/hub/SettingsScreen').SettingsScreen,

@@ -1,6 +1,8 @@
 import {useEffect, useRef, useState, type PropsWithChildren} from 'react'
 import {Animated, Dimensions} from 'react-native'
 import {animate} from '@/platform/interactions'
+import {motion} from '@/platform/motion'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {
   BottomSheetContext,
   BottomSheetOpenState,
@@ -9,6 +11,7 @@ import {
 } from './BottomSheetContext'
 import {setHidden} from '@/overlays/setHidden'
 import {ROOM_BELOW, Sheet, SHEET_PEEKING_HEIGHT} from './Sheet'
+import {springTo} from './springTo'
 import {useSheetDrag} from './useSheetDrag'
 
 const {CLOSED, FULLY_OPEN, PEEKING} = BottomSheetOpenState
@@ -18,7 +21,6 @@ const DEFAULT_ANIMATE_IN_SPRING_CONFIG = {
   damping: 20,
   mass: 0.3,
   stiffness: 121.6,
-  overshootClamping: true,
   restSpeedThreshold: 0.3,
   restDisplacementThreshold: 0.3,
 }
@@ -53,13 +55,15 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
       setHidden(false, 'slide')
       snapTo(PEEKING)
       animate(
-        Animated.timing(presence, {toValue: 0, duration: CLOSE_DURATION, useNativeDriver: false}),
+        Animated.timing(presence, {
+          toValue: 0,
+          duration: motion.isReduced() ? 0 : CLOSE_DURATION,
+          useNativeDriver,
+        }),
         ({finished}) => finished && setIsMounted(false),
       )
     } else {
-      animate(
-        Animated.spring(presence, {...DEFAULT_ANIMATE_IN_SPRING_CONFIG, toValue: 1, useNativeDriver: false}),
-      )
+      animate(springTo(presence, 1, DEFAULT_ANIMATE_IN_SPRING_CONFIG))
       snapTo(openState)
     }
   }, [isMounted, openState, presence, snapTo])

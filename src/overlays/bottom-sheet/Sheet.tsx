@@ -12,6 +12,9 @@ export const SHEET_PEEKING_HEIGHT = 120
 /** Android's navigation bar would take the touches of what peeks out. */
 export const ROOM_BELOW = Platform.OS === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0
 
+/** How far an open sheet's content keeps from a notch. */
+const belowNotch = metrics.hasNotch ? 25 : 0
+
 type SheetProps = {
   content: BottomSheetContent
   openState: BottomSheetOpenState
@@ -25,7 +28,7 @@ type SheetProps = {
 export const Sheet = ({content, openState, presence, drag, onNextPress, onHeaderPress}: SheetProps) => {
   const height = useWindowDimensions().height - ROOM_BELOW
   const {position, panHandlers, unlessDragged} = drag
-  const [isRevealed, setIsRevealed] = useState(false)
+  const [isPulledUp, setIsPulledUp] = useState(false)
   const {peekContent, explanationContent, bottomSheetBackgroundColor} = content
   const follow = (value: Animated.Value, outputRange: number[]) =>
     value.interpolate({inputRange: [0, 1], outputRange, extrapolate: 'clamp'})
@@ -36,9 +39,10 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
 
   // Below the screen's edge the explanation can't be reached, by a keyboard or a screen reader either.
   useEffect(() => {
-    const listener = position.addListener(({value}) => setIsRevealed(value < 1))
+    const listener = position.addListener(({value}) => setIsPulledUp(value < 1))
     return () => position.removeListener(listener)
   }, [position])
+  const isRevealed = isPulledUp || openState === BottomSheetOpenState.FULLY_OPEN
 
   return (
     <View style={styles.screen} pointerEvents="box-none">
@@ -55,18 +59,26 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
           },
         ]}
       >
-        <Pressable
-          accessibilityRole="button"
-          aria-expanded={openState === BottomSheetOpenState.FULLY_OPEN}
-          onPress={unlessDragged(onHeaderPress)}
+        <Animated.View
+          style={[
+            styles.content,
+            {paddingBottom: belowNotch, transform: [{translateY: follow(position, [belowNotch, 0])}]},
+          ]}
         >
-          {metrics.hasNotch && <Animated.View style={{height: follow(position, [25, 0])}} />}
-          <View style={styles.header}>
-            <SheetHandle position={position} />
-            <LiveRegion announcement={peekContent}>{peekContent}</LiveRegion>
+          <Pressable
+            accessibilityRole="button"
+            aria-expanded={openState === BottomSheetOpenState.FULLY_OPEN}
+            onPress={unlessDragged(onHeaderPress)}
+          >
+            <View style={styles.header}>
+              <SheetHandle position={position} />
+              <LiveRegion announcement={peekContent}>{peekContent}</LiveRegion>
+            </View>
+          </Pressable>
+          <View style={isRevealed ? styles.explanation : styles.hidden}>
+            {explanationContent(onNextPress)}
           </View>
-        </Pressable>
-        <View style={isRevealed ? styles.explanation : styles.hidden}>{explanationContent(onNextPress)}</View>
+        </Animated.View>
       </Animated.View>
     </View>
   )
@@ -76,6 +88,7 @@ const styles = StyleSheet.create({
   screen: {...StyleSheet.absoluteFill, bottom: ROOM_BELOW, overflow: 'hidden'},
   sheet: {position: 'absolute', bottom: 0, width: '100%', overflow: 'hidden'},
   header: {paddingTop: 40, minHeight: SHEET_PEEKING_HEIGHT},
+  content: {flex: 1},
   explanation: {flex: 1},
   hidden: {display: 'none'},
 })

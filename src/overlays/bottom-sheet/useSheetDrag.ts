@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {Animated, PanResponder} from 'react-native'
 import {animate} from '@/platform/interactions'
 import {BottomSheetOpenState} from './BottomSheetContext'
+import {springTo} from './springTo'
 
 export type SnapPoint = BottomSheetOpenState.FULLY_OPEN | BottomSheetOpenState.PEEKING
 
@@ -21,14 +22,14 @@ const nearestSnapPoint = (position: number, velocity: number): SnapPoint => {
 export const useSheetDrag = (getTravel: () => number, onSettled: (point: SnapPoint) => void) =>
   useState(() => {
     const position = new Animated.Value(PEEKING)
+    let current: number = PEEKING
     let start = 0
     let hasDragged = false
 
+    position.addListener(({value}) => (current = value))
+
     const snapTo = (point: SnapPoint) =>
-      animate(
-        Animated.spring(position, {toValue: point, overshootClamping: true, useNativeDriver: false}),
-        ({finished}) => finished && onSettled(point),
-      )
+      animate(springTo(position, point), ({finished}) => finished && onSettled(point))
     const dragged = (distance: number) => Math.max(0, Math.min(1, start + distance / getTravel()))
     const settle = (distance: number, velocity: number) => {
       snapTo(nearestSnapPoint(dragged(distance), velocity))
@@ -40,7 +41,8 @@ export const useSheetDrag = (getTravel: () => number, onSettled: (point: SnapPoi
         Math.abs(dy) > TOUCH_SLOP && Math.abs(dy) > Math.abs(dx),
       onPanResponderGrant: () => {
         hasDragged = true
-        position.stopAnimation((value) => (start = value))
+        position.stopAnimation()
+        start = current
       },
       onPanResponderMove: (_event, {dy}) => position.setValue(dragged(dy)),
       onPanResponderRelease: (_event, {dy, vy}) => settle(dy, vy),

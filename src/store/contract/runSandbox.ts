@@ -18,10 +18,7 @@ export const runSandbox = () => {
   })
   afterAll(() => sandbox.stop())
 
-  return {
-    freshWorld: (...recipe: MakeArguments) => sandbox.worlds.make('family', ...recipe),
-    address: () => sandbox.address,
-  }
+  return {freshWorld: (...recipe: MakeArguments) => sandbox.worlds.make('family', ...recipe)}
 }
 
 type MakeArguments = Parameters<Sandbox['worlds']['make']> extends [string, ...infer Rest] ? Rest : never

@@ -3,12 +3,13 @@ import {getMemberCmsAnswerIds} from '../members/selectors'
 import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
 import {answeredQuestions, correctAnswerIds, isCompleted, isSameAnswer, progress} from './rules'
-import type {PlayTip} from './types'
+import type {PlayLesson, PlayTip} from './types'
 
 // The content as it was loaded
 
 export const pluckPlayCategories = (state: RootState) => state.playCategories
 export const pluckPlayTrivias = (state: RootState) => state.playTrivias
+export const pluckPlayLessons = (state: RootState) => state.playLessons
 export const pluckPlayQuestions = (state: RootState) => state.playQuestions
 export const pluckPlayAnswers = (state: RootState) => state.playAnswers
 export const pluckPlayTriviaOrder = (state: RootState) => state.playTriviaOrder
@@ -50,6 +51,12 @@ export const selectPlayTriviasByCategoryId = createSelector(
   selectPlayCategoryByCategoryId,
   pluckPlayTrivias,
   (category, trivias) => category?.trivias.flatMap((triviaId) => trivias[triviaId] ?? []),
+)
+
+export const selectPlayLessonsByTriviaId = createSelector(
+  selectTriviaByTriviaId,
+  pluckPlayLessons,
+  (trivia, lessons): PlayLesson[] => trivia?.lessons.flatMap((lessonId) => lessons[lessonId] ?? []) ?? [],
 )
 
 export const selectPlayTipsByTriviaId = createSelector(

@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react'
+import {Box} from '@/design-system/components/Box'
+import {Spinner} from '@/design-system/components/Spinner'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild} from '@/store/members/selectors'
+import {loadPlay} from '@/store/play/actions'
+import {
+  selectHasPlayRequestError,
+  selectIsPlayLoading,
+  selectIsPlayReady,
+  selectTriviaByTriviaId,
+} from '@/store/play/selectors'
+import type {PlayTrivia} from '@/store/play/types'
+import {PlayError} from './home/PlayError'
+
+interface Props {
+  triviaId: string
+  childMemberId: string
+  children: (trivia: PlayTrivia) => ReactNode
+}
+
+/** Shows a trivia once its content and the child's answers are there. */
+export const WithTrivia = ({triviaId, childMemberId, children}: Props) => {
+  const dispatch = useAppDispatch()
+  const isChild = useAppSelector(isCurrentUserChild)
+  const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
+  const trivia = useAppSelector((state) => selectTriviaByTriviaId(state, triviaId))
+  const isLoading = useAppSelector(selectIsPlayLoading)
+  const hasFailed = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
+
+  if (isReady && trivia) return children(trivia)
+  if (isReady || hasFailed)
+    return (
+      <PlayError
+        isLoading={isLoading}
+        onRefresh={() => void dispatch(loadPlay(isChild ? undefined : childMemberId))}
+      />
+    )
+  return (
+    <Box flex={1} alignItems="center" justifyContent="center">
+      <Spinner isLoading size={60} />
+    </Box>
+  )
+}

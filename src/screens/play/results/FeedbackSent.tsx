@@ -1,0 +1,59 @@
+import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {metrics} from '@/design-system/theme/metrics'
+import {navigate} from '@/navigation/navigation'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useAppSelector} from '@/store/hooks'
+import {isCurrentUserChild} from '@/store/members/selectors'
+import {selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
+import {Feedback} from './Feedback'
+import {NextUpModal} from './NextUpModal'
+import type {ResultsPageProps} from './types'
+
+const CARD_WIDTH = metrics.screenWidth - 40
+
+/** Thanks for the feedback, and leads to the next trivia where there is one. */
+export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsPageProps) => {
+  const {openModal} = useModalSlot()
+  const isChild = useAppSelector(isCurrentUserChild)
+  const {nextAvailableTrivia} = useAppSelector((state) =>
+    selectLastCompletedAndNextAvailableTrivia(state, childMemberId),
+  )
+  const next = isChild ? nextAvailableTrivia : undefined
+  const goOn = () => {
+    if (!next) return navigate('ChildPlay')
+    openModal({
+      name: 'Next Up Modal',
+      component: <NextUpModal childMemberId={childMemberId} nextAvailableTrivia={next} />,
+    })
+  }
+
+  return (
+    <Box flex={1} px={20} pt={20} pb={30} justifyContent="space-between">
+      <Box>
+        <Card
+          width={CARD_WIDTH}
+          height={(CARD_WIDTH * 274) / 335}
+          alignItems="center"
+          justifyContent="center"
+        >
+          <Image source={enumFeedback} flex={1} width="100%" mb={10} />
+          <Text variant="body0">{Feedback[enumFeedback]}</Text>
+        </Card>
+        <Text variant="h2" accessibilityRole="header" textAlign="center" my={20}>
+          Thanks for helping us!
+        </Text>
+        <Text variant="h2" fontFamily="regular" textAlign="center" mb={30}>
+          We’ll send your feedback to the lab where we make new trivia.
+        </Text>
+        <Text variant="h2" fontFamily="regular" textAlign="center" mb={30}>
+          Please note as you complete more trivia, they'll increase in difficulty.
+        </Text>
+      </Box>
+      <ZuntoButton theme="secondary" label={next ? 'Next' : 'Back to Play'} onPress={goOn} />
+    </Box>
+  )
+}

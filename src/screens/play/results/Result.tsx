@@ -1,0 +1,63 @@
+import {useState} from 'react'
+import {Animated, StyleSheet} from 'react-native'
+import {ProgressCircle} from '@/components/progress/ProgressCircle'
+import {Config} from '@/core/config/Config'
+import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {navigate} from '@/navigation/navigation'
+import {useNativeDriver} from '@/platform/nativeDriver'
+import {playService} from '@/services/play'
+import type {ResultsPageProps} from './types'
+
+/** The score; once its ring is full, the report card and the confetti follow. */
+export const Result = ({
+  trivia,
+  correctlyAnsweredCount,
+  isCompletingTrivia,
+  onResultsRevealed,
+  onExitResults,
+  goToNextPage,
+}: ResultsPageProps) => {
+  const questionCount = trivia?.questions.length ?? 0
+  const [praise] = useState(() => playService.getReportCardTitle(correctlyAnsweredCount, questionCount))
+  const [opacity] = useState(() => new Animated.Value(0))
+  const isAskedForFeedback = isCompletingTrivia && !Config.IS_WEB
+
+  const reveal = () => {
+    Animated.timing(opacity, {toValue: 1, duration: 600, useNativeDriver}).start()
+    onResultsRevealed()
+  }
+  const goOn = () => {
+    onExitResults()
+    if (isAskedForFeedback) goToNextPage()
+    else navigate('ChildPlay')
+  }
+
+  return (
+    <Box flex={1} px={20} pb={30} justifyContent="space-between">
+      <Box>
+        <ProgressCircle
+          delay={200}
+          correctlyAnsweredCount={correctlyAnsweredCount}
+          questionCount={questionCount}
+          onAnimationComplete={reveal}
+        />
+        <Animated.View style={[styles.report, {opacity}]}>
+          <Card>
+            <Text variant="body0-bold" textAlign="center" mb={10}>
+              {praise}
+            </Text>
+            <Text variant="body0-book" textAlign="center">
+              {trivia?.summary}
+            </Text>
+          </Card>
+        </Animated.View>
+      </Box>
+      <ZuntoButton theme="secondary" label={isAskedForFeedback ? 'Next' : 'Back to Play'} onPress={goOn} />
+    </Box>
+  )
+}
+
+const styles = StyleSheet.create({report: {marginVertical: 20}})

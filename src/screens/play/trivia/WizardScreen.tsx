@@ -1,0 +1,29 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {SHEET_PEEKING_HEIGHT} from '@/overlays/bottom-sheet/Sheet'
+
+interface WizardScreenProps {
+  children?: ReactNode
+  footer?: ReactNode
+  /** The last lines can be scrolled out from under a sheet that peeks. */
+  hasSheet?: boolean
+}
+
+/** The frame of every page of a trivia: what is read scrolls, what leads on stays in sight. */
+export const WizardScreen = ({children, footer, hasSheet = false}: WizardScreenProps) => (
+  <View style={styles.page}>
+    <ScrollView contentContainerStyle={[styles.content, hasSheet && styles.aboveSheet]}>
+      {children}
+    </ScrollView>
+    {footer ? <View style={styles.footer}>{footer}</View> : null}
+    <SafeAreaView edges={['bottom']} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: {...StyleSheet.absoluteFill},
+  content: {flexGrow: 1, padding: 20},
+  aboveSheet: {paddingBottom: SHEET_PEEKING_HEIGHT + 20},
+  footer: {paddingHorizontal: 20, paddingBottom: 30},
+})

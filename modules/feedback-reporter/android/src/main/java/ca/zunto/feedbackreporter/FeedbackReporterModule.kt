@@ -35,16 +35,9 @@ class FeedbackReporterModule : Module() {
 
     Constant("TemporaryDirectoryPath") { folder.path }
 
-    AsyncFunction("startListener") {
-      watch?.stop()
-      watch = appContext.currentActivity?.let { activity -> ScreenshotWatch(activity) { report(activity) } }
-      watch?.start()
-    }.runOnQueue(Queues.MAIN)
+    AsyncFunction("startListener") { watchScreenshots(appContext.currentActivity) }.runOnQueue(Queues.MAIN)
 
-    AsyncFunction("stopListener") {
-      watch?.stop()
-      watch = null
-    }.runOnQueue(Queues.MAIN)
+    AsyncFunction("stopListener") { watchScreenshots(null) }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("captureRef") { viewTag: Int, point: Point ->
       breadcrumbs.add(point, appContext.findView<View>(viewTag))
@@ -86,6 +79,12 @@ class FeedbackReporterModule : Module() {
     OnDestroy {
       watch?.let { appContext.currentActivity?.runOnUiThread(it::stop) }
     }
+  }
+
+  private fun watchScreenshots(activity: Activity?) {
+    watch?.stop()
+    watch = activity?.let { ScreenshotWatch(it) { report(it) } }
+    watch?.start()
   }
 
   private fun report(activity: Activity) {

@@ -1,5 +1,6 @@
 import {decodeBase64, encodeBase64} from '@/core/format/base64'
 import {files} from '../files'
+import {createUuid} from '../uuid'
 import {drawThumbnail} from './drawThumbnail'
 import {leaveKey, onScreenshot, watchKey} from './screenshots'
 import type {FeedbackReporter} from './types'
@@ -38,8 +39,11 @@ const forget = (path: string) => {
   written.delete(path)
 }
 
-const read = async (path: string, type: string) =>
-  new Blob([written.get(path) ?? (await (await fetch(path)).blob())], {type})
+const read = async (path: string, type: string) => {
+  const file = written.get(path) ?? (path.startsWith('blob:') ? await (await fetch(path)).blob() : undefined)
+  if (!file) throw new Error('The file is gone')
+  return new Blob([file], {type})
+}
 
 export const feedbackReporter: FeedbackReporter = {
   TemporaryDirectoryPath: FOLDER,
@@ -67,7 +71,7 @@ export const feedbackReporter: FeedbackReporter = {
     return {status: answer.status, body: await answer.text()}
   },
   async getThumbnail(video) {
-    const path = `${FOLDER}/thumbnails/${touches.length}-${Date.now()}.jpg`
+    const path = `${FOLDER}/${createUuid()}.jpg`
     write(path, await drawThumbnail(addressOf(video)))
     return {path}
   },

@@ -38,8 +38,10 @@ const formatVerifyIDVDataPayload = async (
   selfieImage,
 })
 
+const noPictures = {frontImage: undefined, barcode: undefined, selfieImage: undefined}
+
 /** Tells what to do next after a refusal. */
-const useRefusal = () => {
+const useRefusal = ({addToFormData}: Pick<DocumentStepProps, 'addToFormData'>) => {
   const {openModal} = useModalSlot()
   const {resetIDVFlow} = useResetIDVFlow()
   const {logoutAndExit} = useIDVExit()
@@ -51,8 +53,11 @@ const useRefusal = () => {
 
   return (failure: unknown) => {
     const {type} = (bodyOf(failure) ?? {}) as {type?: string}
-    if (type === INVALID_DATA || type === MAX_INVALID_ATTEMPTS)
+    if (type === INVALID_DATA || type === MAX_INVALID_ATTEMPTS) {
+      // They won't be sent again.
+      addToFormData(noPictures)
       return navigate('IDVFailedScreen', {hasMaxFailedAttempt: type === MAX_INVALID_ATTEMPTS})
+    }
     const content = contentFor(type)
     openModal({name: content.title, component: <ErrorModal {...content} />, config: {isStatic: true}})
   }
@@ -75,7 +80,7 @@ export const useIDVerify = ({
   addToFormData,
 }: Verification) => {
   const memberId = useAppSelector(getCurrentUserMemberId)
-  const explain = useRefusal()
+  const explain = useRefusal({addToFormData})
   const [attempt, setAttempt] = useState(1)
   const [failedAttempt, setFailedAttempt] = useState(0)
 
@@ -83,9 +88,7 @@ export const useIDVerify = ({
     verifyIDV(memberId, await formatVerifyIDVDataPayload(formData, verificationPath)),
   )
   const goOn = useEffectEvent(({idvId, data}: Awaited<ReturnType<typeof verifyIDV>>) => {
-    // The pictures have served their purpose.
-    const pictures = {frontImage: undefined, barcode: undefined, selfieImage: undefined}
-    addToFormData({idvId, extractedData: data?.extractedData, ...pictures})
+    addToFormData({idvId, extractedData: data?.extractedData, ...noPictures})
     goToNextPage()
   })
   const stop = useEffectEvent((failure: unknown) => {

@@ -54,10 +54,20 @@ test('a parent whose document is checked declares the rest and becomes a custome
 
   await expect(field(page, 'Street')).toHaveValue('12 Rue De L’Église Apt 4')
   await expect(field(page, 'City')).toHaveValue('Montréal')
+  await page.getByText('Select if your mailing address').click()
+  await expect(button(page, 'Confirm')).toBeDisabled()
+  await field(page, 'Street').last().fill('PO Box 7')
+  await field(page, 'City').last().fill('Laval')
+  await page.getByRole('button', {name: 'Province'}).last().click()
+  await page.getByRole('dialog').getByText('Quebec', {exact: true}).click()
+  await field(page, 'Postal').last().fill('h7a 1a1')
   await button(page, 'Confirm').click()
 
-  await world.nextAnswer({method: 'GET', path: '/funding/kyc/occupations', status: 500})
+  // From the start, where the mail goes home after all.
   await button(page, 'Back').click()
+  await button(page, 'Back').click()
+  await button(page, 'Next').click()
+  await world.nextAnswer({method: 'GET', path: '/funding/kyc/occupations', status: 500})
   await button(page, 'Confirm').click()
   await button(page, 'Try Again').click()
   await page.getByRole('button', {name: 'Occupation'}).click()
@@ -108,7 +118,7 @@ test('a parent whose document is checked declares the rest and becomes a custome
       provinceState: 'QC',
       confirmedAt: expect.any(String),
     },
-    mailingAddress: {},
+    mailingAddress: {primaryAddress: 'PO Box 7', city: 'Laval', provinceState: 'QC', postalCode: 'h7a 1a1'},
     occupation: {occupationCode: '054', jobTitle: 'Chocolatière'},
     taxation: {canadianResident: true, canadianProvince: 'QC', foreignResident: false},
   })

@@ -136,6 +136,9 @@ test('a family starts: one child comes by the mailed link, the other by the code
 
   const joinByCode = async (phone: Page) => {
     await typeCode(phone, inviteCode)
+    await phone.getByText('Month, Day, Year').click()
+    await expect(phone.getByRole('dialog')).toBeVisible()
+    await phone.goBack()
     await pickDay(phone, 'Month, Day, Year', '2012-11-21')
     await expect(phone.getByText('Please make sure your date of birth is entered correctly')).toBeVisible()
     await pickDay(phone, 'November 21, 2012', '2012-11-20')

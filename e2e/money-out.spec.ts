@@ -26,7 +26,7 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
   const path = '/interac/withdrawals'
   await rememberOnDevice(page)
   await signIn(page, 'Claire')
-  await world.nextAnswer({method: 'GET', path: `${path}/security-answer`, status: 500, delay: 2000})
+  await world.nextAnswer({method: 'GET', path: `${path}/security-answer`, status: 500, delay: 4000})
   await openSetting(page, 'Withdraw Funds')
   await answer(page, 'Close')
   await answer(page, 'Try Again')

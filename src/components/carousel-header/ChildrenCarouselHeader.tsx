@@ -25,9 +25,11 @@ import {
   CHEVRON_ICON_HEIGHT,
   CHEVRON_ICON_SIZE,
   SIDE_INSET,
+  childrenCarouselHeaderAnimationInputRange,
 } from './geometry'
 import {interpolatedValues} from './interpolatedValues'
 
+const [, collapsedValue] = childrenCarouselHeaderAnimationInputRange
 const AnimatedSnapScroll = Animated.createAnimatedComponent(SnapScroll)
 
 interface ChildrenCarouselHeaderProps {
@@ -35,6 +37,16 @@ interface ChildrenCarouselHeaderProps {
   animatedValue: Animated.Value
   expandCarouselHeader: () => void
   onSelected: (memberId: string) => void
+}
+
+/** What has faded away must not be reached by a key or read aloud either. */
+const useIsCollapsed = (animatedValue: Animated.Value) => {
+  const [isCollapsed, setCollapsed] = useState(false)
+  useEffect(() => {
+    const id = animatedValue.addListener(({value}) => setCollapsed(value >= collapsedValue))
+    return () => animatedValue.removeListener(id)
+  }, [animatedValue])
+  return isCollapsed
 }
 
 /** The header of the parent's tabs: the wallet, and a card for each child; the one in the centre is selected. */
@@ -48,6 +60,7 @@ export const ChildrenCarouselHeader = ({
   const hasActivatedChildren = useAppSelector(getHasActivatedChildren)
   const balance = useAppSelector(getBalance)
   const user = useAppSelector(currentUserState)
+  const isCollapsed = useIsCollapsed(animatedValue)
   const [offset] = useState(() => new Animated.Value(0))
   // On a phone the cards follow the finger without a round trip through the script.
   const [followScroll] = useState(() =>
@@ -85,7 +98,12 @@ export const ChildrenCarouselHeader = ({
         userBalance={balance}
         user={user}
         opacityAnimatedInterpolation={
-          hasActivatedChildren ? interpolatedValues.walletHeaderContent(animatedValue) : undefined
+          hasActivatedChildren
+            ? {
+                ...interpolatedValues.walletHeaderContent(animatedValue),
+                display: isCollapsed ? 'none' : 'flex',
+              }
+            : undefined
         }
         onNotificationPress={() => navigate('NotificationStack')}
         onSettingsPress={() => navigate('SettingsStack')}
@@ -113,7 +131,13 @@ export const ChildrenCarouselHeader = ({
             pointerEvents="box-none"
             hitSlop={{top: CHEVRON_ICON_HEIGHT}}
           >
-            <Animated.View style={[styles.chevron, interpolatedValues.chevronIconView(animatedValue)]}>
+            <Animated.View
+              style={[
+                styles.chevron,
+                interpolatedValues.chevronIconView(animatedValue),
+                isCollapsed ? null : styles.away,
+              ]}
+            >
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel="Expand"
@@ -164,4 +188,5 @@ const styles = StyleSheet.create({
     left: (metrics.screenWidth - CHEVRON_ICON_SIZE) / 2,
   },
   row: {flexDirection: 'row'},
+  away: {display: 'none'},
 })

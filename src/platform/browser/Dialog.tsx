@@ -1,12 +1,13 @@
-import {useEffect, useId, useRef} from 'react'
+import {useEffect, useEffectEvent, useId, useRef} from 'react'
 import type {ReactNode} from 'react'
+import {backButton} from '../backButton/index.web'
 
 interface DialogProps {
   title: string
   message?: string
   isDark?: boolean
   isAlert?: boolean
-  /** Escape was pressed. */
+  /** Escape was pressed, or the browser's back button. */
   onCancel: () => void
   children: ReactNode
 }
@@ -35,6 +36,16 @@ export function Dialog({title, message, isDark = false, isAlert = false, onCance
     element?.showModal()
     return () => element?.close()
   }, [])
+
+  const cancel = useEffectEvent(onCancel)
+  useEffect(
+    () =>
+      backButton.subscribe(() => {
+        cancel()
+        return true
+      }),
+    [],
+  )
 
   return (
     <dialog

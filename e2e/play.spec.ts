@@ -6,7 +6,7 @@ const seen = {shownChildPlayOnboardingInterstitial: true, shownParentPlayOnboard
 const lessons = {method: 'GET', path: '/content/spaces/zunto/environments/master/entries'}
 
 /** After the first trivia of the first three topics. */
-const NEXT = 'Beep! What a card does'
+const NEXT = 'What happens when you tap'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
 const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})

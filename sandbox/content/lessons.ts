@@ -32,6 +32,7 @@ export interface Tip {
 export interface Trivia {
   /** Stays as it is when the title changes: saved answers are found by it. */
   id: string
+  /** Stands in the middle of sentences, so it doesn’t end with a mark of its own. */
   title: string
   /** Below the title in the list. */
   description: string

@@ -42,6 +42,8 @@ const writeTip = ({title, picture: name, text, source: origin}: Tip, id: string)
 const RIGHT = /^✓ /
 
 const writeQuestion = ({asks, answers, because}: Question, id: string) => {
+  if (answers.filter((answer) => RIGHT.test(answer)).length !== 1)
+    throw new Error(`Exactly one answer has to begin with "✓ " where the question is: ${asks}`)
   const links = writeEach(answers, `${id}-answer`, (answer, answerId) => {
     const title = answer.replace(RIGHT, '')
     return write('answer', answerId, {name: title, title})

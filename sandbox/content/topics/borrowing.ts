@@ -6,8 +6,8 @@ export const borrowing: Topic = {
   trivias: [
     {
       id: 'bring-it-back',
-      title: 'Bring it back!',
-      description: 'The rules of borrowing',
+      title: 'The rules of borrowing',
+      description: 'What if your dog eats it?',
       teaser: 'You borrowed a game, and your **dog ate it**. Who pays?',
       summary: 'Borrowing is a promise: what, until when, and what if something happens to it.',
       lessons: [
@@ -33,7 +33,7 @@ export const borrowing: Topic = {
         {
           asks: 'You promised to pay back $5 on Friday. It’s Friday, and you only have $2. What’s best?',
           answers: ['Stay away until Monday', '✓ Pay $2 and say when the rest comes', 'Hope it’s forgotten'],
-          because: 'People get angry about silence, not about $3. Saying it in time keeps their trust.',
+          because: 'People get angry about silence, not about $3. Speaking up keeps their trust.',
         },
         {
           asks: 'You borrowed a game, and your dog ate it. Who pays for a new one?',
@@ -76,13 +76,13 @@ export const borrowing: Topic = {
       summary: 'Interest is the price for not waiting. Always ask what you’ll have paid in the end.',
       lessons: [
         {
-          title: 'Money has a rent',
+          title: 'Rent for money',
           picture: 'interest',
           text: `
             Your uncle wants a $200 scooter **now**, but has no money. A bank lends him $200. A year later, it wants $220
             back.
 
-            The extra $20 are **interest**. It’s the price for not waiting.`,
+            The extra $20 is **interest**: the price for not waiting.`,
         },
         {
           title: 'Will I still have it?',
@@ -148,7 +148,7 @@ export const borrowing: Topic = {
           text: `
             With a credit card, the bank pays the store. Once a month, it sends a bill.
 
-            Pay **all of it** in time, and you pay no interest on what you bought. Pay only a part, and many cards charge
+            Pay **all of it** by the due date, and you pay no interest on what you bought. Pay only a part, and many cards charge
             around 20% a year on the rest.`,
           source:
             '[Financial Consumer Agency of Canada](https://www.canada.ca/en/financial-consumer-agency.html)',
@@ -167,10 +167,10 @@ export const borrowing: Topic = {
           asks: 'Mom’s credit card bill is $400. How does she avoid interest?',
           answers: [
             'She pays the $10 minimum',
-            '✓ She pays all $400 in time',
+            '✓ She pays all $400 on time',
             'She pays with another credit card',
           ],
-          because: 'The minimum only keeps the bank quiet. Interest on the rest goes on, month after month.',
+          because: 'After the minimum, the rest still costs interest, month after month.',
         },
         {
           asks: 'Dan owes $1,000 at 20% a year and doesn’t pay anything for a year. What does he owe then?',

@@ -6,8 +6,8 @@ export const cards: Topic = {
   trivias: [
     {
       id: 'what-a-card-does',
-      title: 'Beep! What a card does',
-      description: 'Where the money goes when you tap',
+      title: 'What happens when you tap',
+      description: 'Beep! Where does the money go?',
       teaser: 'You tap, it beeps, the snack is yours. But **what just happened**?',
       summary: 'A card isn’t money, it’s a key to money. Look at your balance before you tap.',
       lessons: [
@@ -111,7 +111,7 @@ export const cards: Topic = {
         },
         {
           asks: 'Somebody calls: “This is your bank. Tell me your PIN, so I can protect your card.” What’s going on?',
-          answers: ['The bank is being careful', 'You’ve forgotten to pay', '✓ It’s a cheat'],
+          answers: ['The bank is being careful', 'You’ve forgotten to pay', '✓ It’s a scam'],
           because:
             'No bank, no store and no police officer ever needs your PIN. Hang up and tell your parents.',
         },
@@ -140,7 +140,7 @@ export const cards: Topic = {
     },
     {
       id: 'lost-card',
-      title: 'Help, my card is gone!',
+      title: 'The lost card',
       description: 'What to do, and in which order',
       teaser: 'Your pocket is empty. **You have one minute.** What do you do first?',
       summary: 'Lock first, tell a parent, then search. A locked card can’t buy anything.',
@@ -176,7 +176,7 @@ export const cards: Topic = {
         {
           asks: 'Your card is locked. Then you find it in your gym bag. What now?',
           answers: ['Cut it up', 'Order a new one', '✓ Have it unlocked'],
-          because: 'Locking is like closing a door: you can open it again. So don’t be shy to lock early.',
+          because: 'Locking is like closing a door: you can open it again. So lock it early, just in case.',
         },
         {
           asks: 'You see a payment of $1.07 to a store you’ve never heard of. Why could it matter?',

@@ -6,7 +6,7 @@ export const choosing: Topic = {
   trivias: [
     {
       id: 'need-or-want',
-      title: 'Need it or want it?',
+      title: 'Need or want',
       description: 'A question that saves a lot of money',
       teaser: 'Are new sneakers a need or a want? **Careful**, it’s a trick question.',
       summary: 'Needs come first, wants make life fun. Many things are a bit of both.',
@@ -76,8 +76,8 @@ export const choosing: Topic = {
     },
     {
       id: 'who-is-talking',
-      title: 'Who’s talking me into this?',
-      description: 'The tricks of ads and stores',
+      title: 'The tricks of ads',
+      description: 'Who’s talking you into this?',
       teaser: '“Only today! Everybody has it!” Can you **see through** these tricks?',
       summary: 'Ads are made to make you want things. Once you can name the trick, you decide again.',
       lessons: [

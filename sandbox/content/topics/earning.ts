@@ -71,7 +71,7 @@ export const earning: Topic = {
         {
           title: 'What did you do today?',
           picture: 'talk',
-          text: 'At dinner, tell your child what you did at work today and who was better off because of it. Many children know that their parents work, but not what for.',
+          text: 'At dinner, tell your child what you did at work today and who was better off because of it. Many children know that their parents work, but not who it helps.',
         },
       ],
     },
@@ -90,7 +90,7 @@ export const earning: Topic = {
 
             Not so fast. The lemons, the sugar and the cups cost you $15. **$40 − $15 = $25.**
 
-            The $40 is your **revenue**, the $15 are your **costs**, and the $25 is your **profit**. Only the profit
+            The $40 is called **revenue**, the $15 **costs**, and the $25 **profit**. Only the profit
             makes you richer.`,
         },
         {

@@ -6,8 +6,8 @@ export const online: Topic = {
   trivias: [
     {
       id: 'dont-bite',
-      title: 'Don’t bite!',
-      description: 'Spot a fake message',
+      title: 'The fake message',
+      description: 'Spot the hook before you bite',
       teaser: '“You’ve won a phone!” Hooray! Or is that a **hook**?',
       summary: 'Hurry, a surprise, a link: one of them is enough. Stop, don’t tap, and show it to a parent.',
       lessons: [
@@ -15,7 +15,7 @@ export const online: Topic = {
           title: 'Somebody is fishing',
           picture: 'phishing',
           text: `
-            “Your parcel is stuck! Pay $1.99 here!” Cheats send messages like this to thousands of people at once. Somebody
+            “Your parcel is stuck! Pay $1.99 here!” Scammers send messages like this to thousands of people at once. Somebody
             always bites.
 
             They are fishing, and the link is the hook. That’s why it’s called **phishing**.`,
@@ -52,7 +52,8 @@ export const online: Topic = {
         {
           asks: 'You tapped a bad link and typed in your password. You feel awful. What now?',
           answers: ['✓ Tell a parent and change the password', 'Tell nobody', 'Wait and see what happens'],
-          because: 'It happens to grown-ups every day. The sooner you change it, the less the cheats can do.',
+          because:
+            'It happens to grown-ups every day. The sooner you change it, the less the scammers can do.',
         },
         {
           asks: 'Which of these messages is probably real?',

@@ -75,8 +75,7 @@ export const plans: Topic = {
       title: 'The umbrella fund',
       description: 'Be ready for bad surprises',
       teaser: 'Your bike has a flat tire. **Good thing** you have an umbrella!',
-      summary:
-        'Something always breaks. A little money kept for it turns an emergency into a small nuisance.',
+      summary: 'Something always breaks. With a little money kept for it, it’s only a small problem.',
       lessons: [
         {
           title: 'Surprises that aren’t',
@@ -103,7 +102,7 @@ export const plans: Topic = {
         {
           asks: 'Which one is a job for your emergency fund?',
           answers: ['Sneakers on sale', 'A new game, only today', '✓ A flat tire on the way to school'],
-          because: 'Ask three things: Is it a surprise? Is it needed? Can’t it wait? A sale is none of them.',
+          because: 'Ask three things: Is it a surprise? Do I need it? Is it urgent? A sale is none of them.',
         },
         {
           asks: 'You’ve spent $15 from the fund on a new tire. What’s next?',
@@ -155,7 +154,7 @@ export const plans: Topic = {
           title: 'A plan for years',
           picture: 'growing',
           text: `
-            Some plans take longer than you’re old. Many families save for college, university or an apprenticeship in an
+            Some plans take more years than you’ve lived. Many families save for college, university or an apprenticeship in an
             **RESP**.
 
             The government helps: for each dollar that the family puts in, it adds at least 20 cents, up to a limit each

@@ -196,7 +196,7 @@ export const saving: Topic = {
           asks: '$100 at 3% a year becomes $103. And after the second year?',
           answers: ['$103', '$106', '✓ $106.09'],
           because:
-            'In the second year, your $3 earn interest, too: 9 cents. Sounds tiny? After 30 years, your $100 would be more than $240!',
+            'In the second year, your $3 earns interest, too: 9 cents. Sounds tiny? After 30 years, your $100 would be more than $240!',
         },
         {
           asks: 'Which money should **not** go into a savings account?',
@@ -212,7 +212,7 @@ export const saving: Topic = {
         {
           title: 'The bank of Mom and Dad',
           picture: 'growing',
-          text: 'Play bank for a month: for each dollar that your child hasn’t touched by Sunday, pay 5 cents. It’s far more than any bank pays, but children can watch it grow.',
+          text: 'Play bank for a month: for each dollar that your child hasn’t touched by Sunday, pay 5 cents. It’s far more than any bank pays, but your child can watch it grow.',
         },
         {
           title: 'Look up a rate',
@@ -256,7 +256,7 @@ export const saving: Topic = {
           asks: 'You own one share of a toy company. What is yours?',
           answers: ['One toy a year', '✓ A tiny piece of the company', 'The job of its boss'],
           because:
-            'You’re one of its owners, together with thousands of others. Some companies let them vote, too.',
+            'You’re one of its owners, together with thousands of others. Often you may even vote on what it does.',
         },
         {
           asks: '“Double your money in a week, without any risk!” What’s wrong with this ad?',
@@ -267,7 +267,8 @@ export const saving: Topic = {
         {
           asks: 'Lea puts $100 into Bloop Inc. Tom puts $1 each into 100 companies, Bloop among them. Bloop goes broke. Who loses what?',
           answers: ['✓ Lea $100, Tom $1', 'Both lose $100', 'Both lose $1'],
-          because: 'Tom had 99 other baskets. Spreading your money is the closest thing to a free helmet.',
+          because:
+            'Tom had 99 other baskets. Spreading your money is like wearing a helmet: falls hurt less.',
         },
         {
           asks: 'Your class trip is in three months. Where should the money for it wait?',

@@ -73,7 +73,7 @@ export const sharing: Topic = {
     },
     {
       id: 'real-or-fake',
-      title: 'Real helper or cheat?',
+      title: 'Real helpers and fake ones',
       description: 'Check before you give',
       teaser: 'A sad photo, a kind voice, a **fake** charity. Can you tell?',
       summary:
@@ -83,7 +83,7 @@ export const sharing: Topic = {
           title: 'Check, then give',
           picture: 'checkFirst',
           text: `
-            After a flood or a wildfire, helpers ask for money. So do cheats, with sad photos and names that sound almost
+            After a flood or a wildfire, helpers ask for money. So do scammers, with sad photos and names that sound almost
             right.
 
             Canada keeps a **public list** of all registered charities. With a parent, you can look one up in a minute.`,
@@ -97,7 +97,7 @@ export const sharing: Topic = {
             When your mom gives $50 to a registered charity, she can get a special receipt. With it, she pays a bit less
             income tax.
 
-            It’s the government’s way of saying: thank you, please go on!`,
+            It’s the government’s way of saying: thank you, keep going!`,
         },
       ],
       questions: [
@@ -114,7 +114,7 @@ export const sharing: Topic = {
             'They offer you a receipt',
           ],
           because:
-            'Money from gift cards is nearly impossible to get back. That’s why cheats love them, and real charities don’t ask for them.',
+            'Money from gift cards is nearly impossible to get back. That’s why scammers love them, and real charities don’t ask for them.',
         },
         {
           asks: 'A charity for dogs spends some of its money on a van. Is that bad?',
@@ -153,7 +153,7 @@ export const sharing: Topic = {
     },
     {
       id: 'together',
-      title: 'Together we’re more',
+      title: 'Better together',
       description: 'Raise money with your friends',
       teaser: 'The animal shelter needs **$100**. You have $4 and five friends. Go!',
       summary: 'Set a goal, keep the costs small, and tell everybody what their money did.',

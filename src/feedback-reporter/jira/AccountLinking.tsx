@@ -8,7 +8,7 @@ interface AccountLinkingProps {
 
 /** The account that reports are sent from. */
 export const AccountLinking = ({username, onLongPress}: AccountLinkingProps) => (
-  <TouchableOpacity role="button" onLongPress={onLongPress} style={{paddingVertical: 12}}>
+  <TouchableOpacity accessibilityRole="button" onLongPress={onLongPress} style={{paddingVertical: 12}}>
     <Typography variant="body2" mb={0}>
       Linked account: {username}
     </Typography>

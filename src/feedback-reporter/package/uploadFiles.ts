@@ -14,7 +14,7 @@ const send = async (upload: Upload) => {
   return answer
 }
 
-/** All files in one request, or a request for each. Fails when one of them is refused. */
+/** All files in one request, or a request for each. Gives the answers, and fails when one of them is a no. */
 export const uploadFiles = async ({
   files,
   method = 'POST',
@@ -22,8 +22,6 @@ export const uploadFiles = async ({
   ...others
 }: Options) => {
   const sent = files.map(({name, filename, filepath, filetype}) => ({name, filename, filepath, filetype}))
-  const options = {method, jobId: 1, ...others}
-  return submitIndividually
-    ? Promise.all(sent.map((file) => send({files: [file], ...options})))
-    : send({files: sent, ...options})
+  const requests = submitIndividually ? sent.map((file) => [file]) : [sent]
+  return Promise.all(requests.map((batch) => send({files: batch, method, jobId: 1, ...others})))
 }

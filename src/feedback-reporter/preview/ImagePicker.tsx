@@ -34,7 +34,7 @@ export const ImagePicker = ({previewFile, onChange}: ImagePickerProps) => {
   }, [previewFile])
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={previewFile ? `${previewFile.filename}, add more` : 'Add pictures or videos'}
       onPress={() => void pick().then(onChange)}
       style={{

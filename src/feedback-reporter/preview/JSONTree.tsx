@@ -24,7 +24,7 @@ const Node = ({name, value}: {name: string; value: unknown}) => {
     )
   return (
     <View>
-      <TouchableOpacity role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+      <TouchableOpacity accessibilityRole="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
         <Typography variant="body2" mb={4}>
           {isOpen ? '▾' : '▸'} {name}:{' '}
           <Typography variant="body2" color="brandMuted">

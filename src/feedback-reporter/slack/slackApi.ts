@@ -50,5 +50,5 @@ export const postSlackFile = async (
     toUrl: `${baseURL}files.upload?${thread}`,
     headers,
   })
-  ;[answers].flat().forEach(({body}) => requireOk(JSON.parse(body)))
+  answers.forEach(({body}) => requireOk(JSON.parse(body)))
 }

@@ -18,7 +18,10 @@ export const runSandbox = () => {
   })
   afterAll(() => sandbox.stop())
 
-  return {freshWorld: (...recipe: MakeArguments) => sandbox.worlds.make('family', ...recipe)}
+  return {
+    freshWorld: (...recipe: MakeArguments) => sandbox.worlds.make('family', ...recipe),
+    address: () => sandbox.address,
+  }
 }
 
 type MakeArguments = Parameters<Sandbox['worlds']['make']> extends [string, ...infer Rest] ? Rest : never

@@ -12,13 +12,7 @@ export type LongListHandle = Pick<FlashListRef<unknown>, 'scrollToTop'>
 
 export interface LongListProps<Row extends object, Section extends {data: readonly Row[]}> extends Pick<
   ScrollViewProps,
-  | 'onScroll'
-  | 'onScrollBeginDrag'
-  | 'onScrollEndDrag'
-  | 'scrollEnabled'
-  | 'nestedScrollEnabled'
-  | 'onContentSizeChange'
-  | 'scrollsToTop'
+  'onScroll' | 'scrollEnabled' | 'nestedScrollEnabled' | 'onContentSizeChange' | 'scrollsToTop'
 > {
   ref?: Ref<LongListHandle>
   /** One section without a header makes a plain list. */

@@ -47,7 +47,7 @@ export const TriviaCard = ({trivia, number, childMemberId}: Props) => {
   }
 
   return (
-    <View style={styles.place}>
+    <View>
       {isNext ? <BadgeNext /> : null}
       <PlayCard flexDirection="row" alignItems="center" p={20} borderRadius={20} onPress={open}>
         <Box style={styles.number}>
@@ -71,7 +71,6 @@ export const TriviaCard = ({trivia, number, childMemberId}: Props) => {
 }
 
 const styles = StyleSheet.create({
-  place: {marginBottom: 20},
   number: {
     width: 68,
     height: 68,

@@ -1,5 +1,5 @@
-import {StyleSheet, View} from 'react-native'
-import {LongList} from '@/components/lists/LongList'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {theme} from '@/design-system/theme/theme'
 import {useScreenParams} from '@/navigation/screen'
 import {useAppSelector} from '@/store/hooks'
@@ -8,45 +8,33 @@ import {
   selectPlayCategoryByCategoryId,
   selectPlayTriviasByCategoryId,
 } from '@/store/play/selectors'
-import type {PlayTrivia} from '@/store/play/types'
 import {BLOCK_HEIGHT, CategoryBlock} from './CategoryBlock'
 import {TriviaCard} from './TriviaCard'
 import {useCollapsingBlock} from './useCollapsingBlock'
-
-interface Row {
-  trivia: PlayTrivia
-  number: number
-}
-
-/** Its authors may have listed a trivia twice. */
-const keyOf = ({number}: Row) => `${number}`
 
 /** The trivias of one topic, and how far a child has come with them. */
 export const TriviaList = () => {
   const {categoryId, childMemberId} = useScreenParams('TriviaList')
   const category = useAppSelector((state) => selectPlayCategoryByCategoryId(state, categoryId))
   const trivias = useAppSelector((state) => selectPlayTriviasByCategoryId(state, categoryId))
-  const rows = (trivias ?? []).map((trivia, index) => ({trivia, number: index + 1}))
   const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
   const {isCollapsed, drag} = useCollapsingBlock(category?.name)
 
   return (
     <View style={styles.page}>
       <CategoryBlock category={category} isCollapsed={isCollapsed} />
-      <View style={styles.panel}>
-        <LongList
-          {...drag}
-          sections={[{data: rows}]}
-          keyOf={keyOf}
-          renderRow={({trivia, number}: Row) => (
-            <TriviaCard trivia={trivia} number={number} childMemberId={childMemberId} />
-          )}
-          isSkeleton={!isReady}
-          sides={20}
-          // As long a way as before, or a list that now fits could never be dragged back to the picture.
-          contentContainerStyle={{paddingTop: 20, paddingBottom: isCollapsed ? BLOCK_HEIGHT : 0}}
-        />
-      </View>
+      <ScrollView
+        {...drag}
+        scrollEventThrottle={16}
+        style={styles.panel}
+        contentContainerStyle={[styles.list, isCollapsed && styles.longer]}
+      >
+        <SkeletonArea connect={!isReady}>
+          {trivias?.map((trivia, index) => (
+            <TriviaCard key={index} trivia={trivia} number={index + 1} childMemberId={childMemberId} />
+          ))}
+        </SkeletonArea>
+      </ScrollView>
     </View>
   )
 }
@@ -55,9 +43,11 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   panel: {
     flex: 1,
-    overflow: 'hidden',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: theme.colors.lightGrey,
   },
+  list: {padding: 20, gap: 20},
+  // As long a way as before, or a list that now fits could never be dragged back to the picture.
+  longer: {paddingBottom: 20 + BLOCK_HEIGHT},
 })

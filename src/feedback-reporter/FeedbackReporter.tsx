@@ -5,11 +5,12 @@ import {useDUZAPermission} from './enabling/useDUZAPermission'
 import type {IFeedbackReporterProps} from './GlobalProps'
 
 /** Everything else is loaded only where the reporter has been switched on. */
-const Reporting = lazy(() => import('./modal/Reporting'))
+const load = () => import('./modal/Reporting')
+const Reporting = lazy(load)
 
 const recordTouch = async (view: View | null, {nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
-  const touches = await import('./modal/touches')
-  await touches.recordTouch(view, pageX, pageY)
+  const reporting = await load()
+  await reporting.recordTouch(view, pageX, pageY)
 }
 
 /** A mouse touches nothing. */

@@ -1,45 +1,49 @@
-import {useState, type ComponentType} from 'react'
+import {lazy, Suspense, useState, type ComponentType} from 'react'
 import {View} from 'react-native'
 import {ScrollFrame} from '@/component-catalogue/frames'
 import {choiceKnob, sameNames, story, type StoryGroup} from '@/component-catalogue/story'
-import {Checkbox, DropListPicker, RadioButton, Switch} from './controls'
-import {textVariants, type TextVariant} from './theme/textVariants'
-import {theme} from './theme/theme'
-import {ThemeProvider} from './theme/ThemeProvider'
-import {
-  Alert,
-  Avatar,
-  BottomWrapper,
-  Box,
-  Button,
-  ButtonWithLabel,
-  CollapsibleView,
-  ModalHeader,
-  ScreenshotPreview,
-  Spacing,
-  Tab,
-  TextInput,
-  Typography,
-} from './widgets'
 
-const palettes = sameNames(Object.keys(theme) as (keyof typeof theme)[])
+type Kit = typeof import('./kit')
 
-/** A story that can be seen in every palette. */
-const inPalette = (name: string, Sample: ComponentType) =>
-  story(
+const palettes = sameNames<keyof Kit['theme']>([
+  'base',
+  'dark',
+  'grape',
+  'crystal',
+  'navyBlue',
+  'teaGreen',
+  'champagne',
+  'pastelGray',
+])
+
+/** A story that can be seen in every palette. The kit comes as the application loads it. */
+const inPalette = (name: string, Sample: ComponentType<Kit>) => {
+  const Drawn = lazy(async () => {
+    const {kit} = await import('./modal/Reporting')
+    const {Box, theme, ThemeProvider} = kit
+    return {
+      default: ({palette}: {palette: keyof Kit['theme']}) => (
+        <ThemeProvider value={theme[palette]}>
+          <Box backgroundColor="brandPrimary" pt={16} pb={16} style={{flex: 1}}>
+            <Sample {...kit} />
+          </Box>
+        </ThemeProvider>
+      ),
+    }
+  })
+  return story(
     name,
     ({palette}) => (
-      <ThemeProvider value={theme[palette]}>
-        <Box backgroundColor="brandPrimary" pt={16} pb={16} style={{flex: 1}}>
-          <Sample />
-        </Box>
-      </ThemeProvider>
+      <Suspense>
+        <Drawn palette={palette} />
+      </Suspense>
     ),
     {palette: choiceKnob('palette', palettes, 'base')},
   )
+}
 
-const Texts = () =>
-  (Object.keys(textVariants) as TextVariant[]).map((variant) => (
+const Texts = ({textVariants, Typography}: Kit) =>
+  (Object.keys(textVariants) as (keyof Kit['textVariants'])[]).map((variant) => (
     <Typography key={variant} variant={variant} mx={16}>
       {variant}
     </Typography>
@@ -47,7 +51,7 @@ const Texts = () =>
 
 const names = ['Bug', 'Story', 'Task'].map((value) => ({key: value, value}))
 
-const Controls = () => {
+const Controls = ({Checkbox, DropListPicker, RadioButton, Switch, TextInput}: Kit) => {
   const [chosen, setChosen] = useState('Bug')
   return (
     <View style={{gap: 16, paddingHorizontal: 8}}>
@@ -64,7 +68,7 @@ const Controls = () => {
   )
 }
 
-const Buttons = () => (
+const Buttons = ({Button, ButtonWithLabel, Typography}: Kit) => (
   <>
     <Button aria-label="Next">
       <Typography mb={0}>›</Typography>
@@ -77,7 +81,7 @@ const Buttons = () => (
   </>
 )
 
-const Messages = () => (
+const Messages = ({Alert}: Kit) => (
   <>
     <Alert alert="Attachments uploaded" />
     <Alert alert="Uploading attachments" isLoading />
@@ -85,7 +89,7 @@ const Messages = () => (
   </>
 )
 
-const Sections = () => {
+const Sections = ({Avatar, BottomWrapper, CollapsibleView, ModalHeader, Spacing, Tab, Typography}: Kit) => {
   const [tab, setTab] = useState('Preview')
   return (
     <>
@@ -125,7 +129,7 @@ export const reporterStories: StoryGroup = {
     inPalette('buttons', Buttons),
     inPalette('messages', Messages),
     inPalette('sections', Sections),
-    inPalette('one picture', () => <ScreenshotPreview uri={pictures[0]} />),
-    inPalette('several pictures', () => <ScreenshotPreview uri={pictures} />),
+    inPalette('one picture', ({ScreenshotPreview}) => <ScreenshotPreview uri={pictures[0]} />),
+    inPalette('several pictures', ({ScreenshotPreview}) => <ScreenshotPreview uri={pictures} />),
   ],
 }

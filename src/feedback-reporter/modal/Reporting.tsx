@@ -4,6 +4,10 @@ import {GlobalProps, type HeaderButton, type IFeedbackReporterProps, type IGloba
 import {FeedbackReporterModal} from './FeedbackReporterModal'
 import {useAuthState} from './useAuthState'
 
+// One piece to load: what two lazy pieces share would be loaded by everybody at the start.
+export * as kit from '../kit'
+export {recordTouch} from './touches'
+
 type ReportingProps = Omit<IFeedbackReporterProps, 'children'> &
   Pick<IGlobalProps, 'isModalOpen' | 'setIsModalOpen'>
 

@@ -1,3 +1,4 @@
+import {drawPage} from './drawPage'
 import type {ScreenshotEvent} from './types'
 
 type Listener = (event: ScreenshotEvent) => void
@@ -15,7 +16,6 @@ export const takeScreenshot = async () => {
   if (isDrawing) return
   isDrawing = true
   try {
-    const {drawPage} = await import('./drawPage')
     const uri = await drawPage()
     listeners.forEach((listener) => listener({code: 200, uri}))
   } finally {

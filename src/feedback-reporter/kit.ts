@@ -1,0 +1,5 @@
+export * from './controls'
+export * from './widgets'
+export {textVariants} from './theme/textVariants'
+export {theme} from './theme/theme'
+export {ThemeProvider} from './theme/ThemeProvider'

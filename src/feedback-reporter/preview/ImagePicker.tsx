@@ -51,9 +51,14 @@ export const ImagePicker = ({previewFile, onChange}: ImagePickerProps) => {
       {address ? (
         <Image source={{uri: address}} resizeMode="cover" style={{width: '100%', height: '100%'}} />
       ) : (
-        <Typography variant="h2" mb={0}>
-          +
-        </Typography>
+        <>
+          <Typography variant="h2" mb={4}>
+            +
+          </Typography>
+          <Typography variant="caption" textAlign="center" mb={0}>
+            Add pictures or videos
+          </Typography>
+        </>
       )}
     </TouchableOpacity>
   )

@@ -10,15 +10,17 @@ export const ScreenshotButton = () =>
       aria-label="Take a screenshot"
       title="Take a screenshot"
       onClick={() => void takeScreenshot()}
+      // To the application around it, it isn't there.
+      onPointerDown={(event) => event.stopPropagation()}
       {...{[UNSEEN]: ''}}
       style={{
         position: 'fixed',
         right: 0,
         top: '42%',
         zIndex: 10_000,
-        width: 44,
+        width: 36,
         height: 44,
-        padding: 0,
+        padding: '0 0 0 4px',
         border: 'none',
         borderRadius: '22px 0 0 22px',
         background: 'rgba(0, 0, 0, 0.55)',

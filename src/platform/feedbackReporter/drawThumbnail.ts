@@ -4,12 +4,17 @@ const happens = (video: HTMLVideoElement, event: string) =>
     video.addEventListener('error', () => reject(new Error('The video can’t be played')), {once: true})
   })
 
-/** A video's first picture. */
+/** A video's very first picture is often black. */
+const START = 0.3
+
+/** A picture from a video's beginning. */
 export const drawThumbnail = async (address: string): Promise<Blob> => {
   const video = document.createElement('video')
   video.muted = true
   video.src = address
   await happens(video, 'loadeddata')
+  video.currentTime = START
+  await happens(video, 'seeked')
   const canvas = document.createElement('canvas')
   canvas.width = video.videoWidth
   canvas.height = video.videoHeight

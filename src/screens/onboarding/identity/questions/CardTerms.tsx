@@ -1,7 +1,6 @@
 import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
 import {useZLoader} from '@/overlays/loader'
-import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
 import type {onboardParentIdv, onboardParentVQL} from '@/store/parent/actions'
@@ -10,7 +9,6 @@ import {useServerAction} from '@/store/requests/useServerAction'
 
 const CONFIRMATION =
   'I have read, understood and agree to Zunto Smart Card Terms & Conditions for me, and on behalf of my child(ren).'
-const {uhoh} = defaultErrorContent
 
 interface CardTermsProps {
   onboard: typeof onboardParentVQL | typeof onboardParentIdv
@@ -30,7 +28,7 @@ export const CardTerms = ({onboard, declaration, goToNextPage}: CardTermsProps) 
     const {ok} = await run(declaration)
     setIsLoading(false)
     if (ok) goToNextPage()
-    else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
+    else openModal(uhOhModal)
   }
 
   return (

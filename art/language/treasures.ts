@@ -146,3 +146,11 @@ export const pizza = (): Piece =>
       }),
     ),
   )
+
+/** Digits that nobody else may read. */
+export const hiddenDigits = (count: number): Piece =>
+  join(
+    ...Array.from({length: count}, (_, i) =>
+      circle((i - (count - 1) / 2) * 8, 0, 2.6, {fill: ink, width: 0}),
+    ),
+  )

@@ -1,15 +1,16 @@
 import {at, join, oval, path, type Piece} from '../language/canvas'
+import {type Monster, monster} from '../language/monster'
 import {type HueName, hues, ink} from '../language/palette'
-
-const framed = (width: number, height: number, pieces: Piece[]) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-width / 2} ${-height / 2} ${width} ${height}">${pieces.join('')}</svg>`
+import {field} from '../pictures/frame'
 
 /** A topic's monster with what it does: 200 by 200. */
-export const topic = (...pieces: Piece[]) => framed(200, 200, [at(0, 0, join(...pieces), {scale: 1.5})])
+export const topic = (...pieces: Piece[]) => field(200, 200, at(0, 0, join(...pieces), {scale: 1.5}))
 
 /** A moment of a lesson on a soft patch of colour: 260 by 140. */
 export const scene = (hue: HueName, ...pieces: Piece[]) =>
-  framed(260, 140, [
+  field(
+    260,
+    140,
     path(
       'M-122 6C-126 -36 -78 -64 -16 -67C54 -71 122 -54 126 -4C129 36 104 66 64 66H-66C-98 66 -119 42 -122 6Z',
       {
@@ -18,7 +19,7 @@ export const scene = (hue: HueName, ...pieces: Piece[]) =>
       },
     ),
     ...pieces,
-  ])
+  )
 
 const FLOOR = 54
 
@@ -28,3 +29,5 @@ export const on = (x: number, foot: number, piece: Piece, scale = 1, turn = 0) =
     oval(x, FLOOR, 32 * scale, 4 * scale, {fill: ink, width: 0, opacity: 0.12}),
     at(x, FLOOR - foot * scale, piece, {scale, turn}),
   )
+
+export const someone = (x: number, look: Monster, scale = 0.95) => on(x, 46, monster(look), scale)

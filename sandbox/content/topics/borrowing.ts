@@ -130,7 +130,7 @@ export const borrowing: Topic = {
         },
         {
           title: 'Your biggest loan',
-          picture: 'town',
+          picture: 'dinner',
           text: 'Tell your child about money that you borrowed: what it was for, how long you pay, and whether you’d do it again.',
         },
       ],
@@ -201,7 +201,7 @@ export const borrowing: Topic = {
         },
         {
           title: 'The 20% game',
-          picture: 'interest',
+          picture: 'game',
           text: 'Put 10 candies on the table as a “debt”. Each day it isn’t paid back, add 2. How long until it has doubled? Five days, and less if interest earns interest!',
         },
       ],

@@ -58,7 +58,7 @@ export const cards: Topic = {
       tips: [
         {
           title: 'Guess first',
-          picture: 'tap',
+          picture: 'game',
           text: 'After your child has paid by card, ask “How much is left?” before you both look in the app. Guessing trains a feeling for money.',
         },
         {
@@ -133,7 +133,7 @@ export const cards: Topic = {
         },
         {
           title: 'Practise the phone call',
-          picture: 'talk',
+          picture: 'call',
           text: 'Play the fake bank employee: be friendly, be in a hurry, ask for the PIN. Your child’s job is to say no and hang up. It’s easier when you’ve done it before.',
         },
       ],
@@ -197,7 +197,7 @@ export const cards: Topic = {
       tips: [
         {
           title: 'A card drill',
-          picture: 'lostCard',
+          picture: 'game',
           text: 'Like a fire drill: say “Your card is gone!” and see how quickly you can lock it together in Zunto. Then unlock it again.',
         },
         {

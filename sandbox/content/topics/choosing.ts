@@ -134,7 +134,7 @@ export const choosing: Topic = {
       tips: [
         {
           title: 'The trick hunt',
-          picture: 'advert',
+          picture: 'game',
           text: 'Watch a few ads together. Whoever names a trick first gets a point. Your child will soon beat you.',
         },
         {

@@ -70,7 +70,7 @@ export const earning: Topic = {
         },
         {
           title: 'What did you do today?',
-          picture: 'talk',
+          picture: 'dinner',
           text: 'At dinner, tell your child what you did at work today and who was better off because of it. Many children know that their parents work, but not who it helps.',
         },
       ],

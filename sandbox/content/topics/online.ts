@@ -68,7 +68,7 @@ export const online: Topic = {
       tips: [
         {
           title: 'A secret family word',
-          picture: 'talk',
+          picture: 'call',
           text: 'Agree on a secret word. Whoever calls or writes and needs money has to know it. This also helps against voices that a computer has copied.',
           source: '[Canadian Anti-Fraud Centre](https://www.antifraudcentre-centreantifraude.ca)',
         },
@@ -138,7 +138,7 @@ export const online: Topic = {
       tips: [
         {
           title: 'Invent silly words',
-          picture: 'password',
+          picture: 'skills',
           text: 'Open a book four times and point at a word with closed eyes. The sillier the four words together, the better your child will remember them.',
         },
         {

@@ -129,7 +129,7 @@ export const plans: Topic = {
         },
         {
           title: 'Your last surprise',
-          picture: 'mistake',
+          picture: 'dinner',
           text: 'Tell your child about the last thing that broke at home: what it cost and where the money came from.',
         },
       ],

@@ -57,7 +57,7 @@ export const prices: Topic = {
       tips: [
         {
           title: 'Guess the total',
-          picture: 'receipt',
+          picture: 'game',
           text: 'Before the cashier says the total, everybody guesses it, tax included. Whoever comes closest picks the music on the way home.',
         },
         {
@@ -195,7 +195,7 @@ export const prices: Topic = {
         },
         {
           title: 'Ask the grandparents',
-          picture: 'talk',
+          picture: 'call',
           text: 'Call a grandparent and ask what a movie, a bus ride and an ice cream cost when they were ten. Compare with today.',
         },
       ],

@@ -71,7 +71,7 @@ export const saving: Topic = {
         },
         {
           title: 'Show yours',
-          picture: 'goal',
+          picture: 'talk',
           text: 'Tell your child what you are saving for, what it costs and how far you’ve got. Children copy what they see.',
         },
       ],
@@ -284,7 +284,7 @@ export const saving: Topic = {
         },
         {
           title: 'Play investors',
-          picture: 'shares',
+          picture: 'game',
           text: 'Choose three companies together and write down what one share costs. Look again after a month. Nobody has to buy anything!',
         },
       ],

@@ -66,7 +66,7 @@ export const sharing: Topic = {
         },
         {
           title: 'Pick a cause',
-          picture: 'gift',
+          picture: 'talk',
           text: 'Ask your child “If you could fix one thing in the world, what would it be?” Then look together for somebody nearby who works on it.',
         },
       ],
@@ -146,7 +146,7 @@ export const sharing: Topic = {
         },
         {
           title: 'How your family decides',
-          picture: 'talk',
+          picture: 'dinner',
           text: 'Tell your child about somebody you gave money to, and about a time when you said no. Both are fine, and both have reasons.',
         },
       ],

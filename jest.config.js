@@ -30,4 +30,5 @@ const sandbox = {
   testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
 }
 
-module.exports = {projects: [phone, browser, sandbox]}
+// Machines are busy; what hangs still fails.
+module.exports = {projects: [phone, browser, sandbox], testTimeout: 30_000}

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {keyValueStore} from '@/platform/keyValueStore'
+import {removeStoredTokens} from '@/store/http/tokens'
 import {hasReadStorage} from '@/store/store'
 import {captureException} from '@/core/tracking/breadcrumbs'
 
@@ -11,6 +12,7 @@ const readFirstLaunch = async () => {
   await hasReadStorage
   try {
     const stored = await keyValueStore.get(HAS_USER_ONBOARDED_KEY)
+    if (stored === null) await removeStoredTokens()
     return Boolean(JSON.parse(stored ?? 'false'))
   } catch (error) {
     captureException(error)

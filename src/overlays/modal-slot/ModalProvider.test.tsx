@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Modal, Text} from 'react-native'
+import {Modal, Platform, Text} from 'react-native'
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {beginInteraction} from '@/platform/interactions'
 import {analyticsService} from '@/services/analytics/analyticsService'
@@ -91,4 +91,16 @@ test('the back button closes a static modal too', () => {
   open('Lock', {isStatic: true})
   act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())
   expect(screen.queryByText('Lock')).toBeNull()
+})
+
+test('on an iPhone an answer waits until the question has faded out', () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'ios')
+  const window = () => screen.UNSAFE_getByType(Modal).props
+  open('Question')
+  act(() => slot.closeModal({overridInteractionManager: true}))
+  open('Answer')
+  expect(window().visible).toBe(false)
+  act(() => window().onDismiss())
+  expect(window().visible).toBe(true)
+  system.restore()
 })

@@ -6,6 +6,7 @@ import {ModalContext} from './ModalContext'
 import {SlotBlur} from './SlotBlur'
 import {SlotContent} from './SlotContent'
 import {useSlot} from './useSlot'
+import {useWindowTurn} from './useWindowTurn'
 
 /** The second tap of whoever taps a button twice lands beside the modal that the first one has opened. */
 const SECOND_TAP = 500
@@ -16,6 +17,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
   const onRequestClose = useWindowBack(isOpen, closeNow)
+  const {isItsTurn, onFaded} = useWindowTurn(isOpen)
   const pressBeside = () => {
     if (Date.now() - modal.openedAt > SECOND_TAP) closeNow()
   }
@@ -26,11 +28,14 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
       <SlotBlur isShown={isOpen && !customStyles} />
       <Modal
         {...windowProps}
-        visible={isOpen}
+        visible={isOpen && isItsTurn}
         hardwareAccelerated
         accessibilityLabel={modal.label}
         onRequestClose={onRequestClose}
-        onDismiss={returnFocus}
+        onDismiss={() => {
+          onFaded()
+          returnFocus()
+        }}
       >
         {customStyles ? (
           <Fragment key={modal.key}>{component}</Fragment>

@@ -34,6 +34,10 @@ export const removeToken = async () => {
   await inTurn(() => secureStore.delete(ACCESS_TOKEN_KEY))
 }
 
+/** An iPhone keeps them when the application is removed, for whoever installs it again. */
+export const removeStoredTokens = () =>
+  inTurn(() => Promise.all([ACCESS_TOKEN_KEY, REFRESH_TOKEN_KEY].map((key) => secureStore.delete(key))))
+
 export const getBearer = () => session?.bearer
 /** This session's own. In a browser the stored one may be that of somebody who signed in in another tab. */
 export const getRefreshToken = () => session?.refreshToken

@@ -32,7 +32,11 @@ export const borrowing: Topic = {
       questions: [
         {
           asks: 'You promised to pay back $5 on Friday. It’s Friday, and you only have $2. What’s best?',
-          answers: ['Stay away until Monday', '✓ Pay $2 and say when the rest comes', 'Hope it’s forgotten'],
+          answers: [
+            'Stay away until you have all of it',
+            '✓ Pay $2 and say when the rest comes',
+            'Hope it’s forgotten',
+          ],
           because: 'People get angry about silence, not about $3. Speaking up keeps their trust.',
         },
         {
@@ -42,7 +46,11 @@ export const borrowing: Topic = {
         },
         {
           asks: 'Your cousin still owes you $10. Now he’d like to borrow $5 more. What’s a fair answer?',
-          answers: ['✓ “First the $10, then we’ll see.”', '“Sure, take $20!”', '“Never talk to me again.”'],
+          answers: [
+            '✓ “First the $10, then we’ll see.”',
+            '“Sure, take $20!”',
+            '“Never talk to me about money again.”',
+          ],
           because: 'You can be kind and still say no. Lend only what you could live without.',
         },
         {
@@ -105,7 +113,7 @@ export const borrowing: Topic = {
           answers: [
             '✓ A course that leads to a good job',
             'A birthday party on Saturday',
-            'This year’s newest phone',
+            'This year’s newest and fastest phone',
           ],
           because: 'The course can bring in money for years. The party is over before the first payment.',
         },
@@ -117,7 +125,11 @@ export const borrowing: Topic = {
         },
         {
           asks: '“Take it home today, pay nothing for 6 months!” What should a smart customer ask?',
-          answers: ['Can I have two?', 'Do you have it in blue?', '✓ What will I have paid in the end?'],
+          answers: [
+            'Can I have two?',
+            'How long does the offer last?',
+            '✓ What will I have paid in the end?',
+          ],
           because:
             'Nothing now doesn’t mean nothing. Often a lot of interest is waiting at the end of the 6 months.',
         },
@@ -186,11 +198,16 @@ export const borrowing: Topic = {
           asks: 'Why can’t a 12-year-old get a credit card?',
           answers: [
             '✓ You have to be an adult to sign for a debt',
-            'Children always lose cards',
+            'Children lose their cards much too often',
             'Stores don’t allow it',
           ],
           because:
             'That’s at 18 or 19, depending on the province. Until then, you can practise with money that you really have.',
+        },
+        {
+          asks: 'Ben has $500. He could pay back his card debt, which costs 20% a year, or save it at 3%. What’s smarter?',
+          answers: ['✓ Pay back the debt', 'Save it, so it grows', 'Half and half'],
+          because: '$500 of debt costs him $100 a year. In savings, the $500 would bring him only $15.',
         },
       ],
       tips: [

@@ -183,7 +183,7 @@ export const cards: Topic = {
           answers: [
             '✓ Thieves may try a card with a small amount',
             'It doesn’t, $1 is nothing',
-            'It means that you won something',
+            'It shows that you won a small prize',
           ],
           because:
             'If nobody notices the small one, a big one may follow. Good detectives look at small things.',
@@ -192,6 +192,16 @@ export const cards: Topic = {
           asks: 'You’re afraid that your parents will be mad. When do you tell them about the lost card?',
           answers: ['When they ask', 'When you’ve looked for a week', '✓ Now'],
           because: 'Everybody loses things. Saying it right away is what makes people trust you.',
+        },
+        {
+          asks: 'You find a stranger’s card on the bus. What do you do?',
+          answers: [
+            '✓ Give it to the driver',
+            'Buy some gum to see if it works',
+            'Post a photo, so the owner sees it',
+          ],
+          because:
+            'A photo would show the numbers to everybody. And using it would be stealing, even for gum.',
         },
       ],
       tips: [

@@ -46,7 +46,7 @@ export const choosing: Topic = {
         },
         {
           asks: 'Is a phone a need or a want?',
-          answers: ['Always a need', 'Always a want', '✓ It depends what it’s for'],
+          answers: ['A need, everybody has one', 'Always a want', '✓ It depends what it’s for'],
           because:
             'Calling home after practice comes close to a need. The newest camera is a want. Ask what problem it solves.',
         },
@@ -55,7 +55,7 @@ export const choosing: Topic = {
           answers: [
             '✓ No, wishing harder doesn’t change it',
             'Yes, after about a week',
-            'Yes, if all her friends have it',
+            'Yes, if all her friends have it, too',
           ],
           because:
             'Ask what happens if you don’t get it. If the answer is “I’ll be sad for a day”, it’s a want.',
@@ -119,7 +119,7 @@ export const choosing: Topic = {
           asks: 'A gamer says: “This chair changed my life! #ad”. What does “#ad” tell you?',
           answers: [
             'The chair is brand new',
-            'Other gamers agree',
+            'Many other gamers think so, too',
             '✓ The gamer gets something for saying it',
           ],
           because:
@@ -176,7 +176,7 @@ export const choosing: Topic = {
           answers: [
             'She missed her chance',
             '✓ She found out that it wasn’t a real wish',
-            'She should have bought it at once',
+            'She should have bought it right away',
           ],
           because: 'Waiting sorts your wishes for free. The real ones are still there next week.',
         },
@@ -196,6 +196,12 @@ export const choosing: Topic = {
           answers: ['Yes, for 30 days', '✓ No, that’s up to the store', 'Yes, if it was expensive'],
           because:
             'In Canada, a store doesn’t have to take something back just because you changed your mind. Many do. Ask before you pay, and keep the receipt.',
+        },
+        {
+          asks: 'You paid $15 for a movie. After 20 minutes, you know it’s awful. Should you stay because of the $15?',
+          answers: ['Yes, or it’s wasted', 'Yes, and watch it twice', '✓ No, it’s gone either way'],
+          because:
+            'If you stay, you lose your evening as well. Ask what you’d like to do now, not what you’ve paid.',
         },
       ],
       tips: [

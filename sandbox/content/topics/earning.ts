@@ -36,7 +36,7 @@ export const earning: Topic = {
           asks: 'Nina wants to earn some money. Which question helps her most?',
           answers: [
             'What would I like to buy?',
-            'Who has lots of money?',
+            'Who do I know with lots of money?',
             '✓ What do people near me need done?',
           ],
           because: 'Pay comes from solving somebody’s problem. Find the problem, and you’ve found a job.',
@@ -46,7 +46,7 @@ export const earning: Topic = {
           answers: [
             '$5 now, he tried',
             '✓ He finishes the car, then gets his $5',
-            'Nothing, even if he finishes it',
+            'Nothing, even if he finishes it later',
           ],
           because: 'A deal has two halves: Leo does the whole job, and his dad pays the whole price.',
         },
@@ -183,7 +183,7 @@ export const earning: Topic = {
         {
           asks: 'What if nobody paid taxes any more?',
           answers: [
-            'Everybody would simply be richer',
+            'Everybody would be richer, and that’s all',
             'The banks would pay for everything',
             '✓ Schools and hospitals would run out of money',
           ],
@@ -203,6 +203,11 @@ export const earning: Topic = {
           ],
           because:
             'It works like a bike helmet: you’re glad if you never need it. And her money helped others who did.',
+        },
+        {
+          asks: 'Zoé gets a raise from $18 to $20 an hour and works 40 hours a week. How much more does she earn a week, before deductions?',
+          answers: ['$2', '$40', '✓ $80'],
+          because: '40 × $2 = $80 gross. A bit less of it arrives, because the deductions grow, too.',
         },
       ],
       tips: [

@@ -51,7 +51,11 @@ export const online: Topic = {
         },
         {
           asks: 'You tapped a bad link and typed in your password. You feel awful. What now?',
-          answers: ['✓ Tell a parent and change the password', 'Tell nobody', 'Wait and see what happens'],
+          answers: [
+            '✓ Tell a parent and change the password',
+            'Tell nobody',
+            'Wait and see if something happens',
+          ],
           because:
             'It happens to grown-ups every day. The sooner you change it, the less the scammers can do.',
         },
@@ -109,16 +113,16 @@ export const online: Topic = {
       questions: [
         {
           asks: 'Which password is the strongest?',
-          answers: ['Fluffy2015', '✓ cactus trombone igloo nine', 'Pa$$w0rd'],
+          answers: ['Fluffy2015!Fluffy2015', '✓ cactus trombone igloo nine', 'Pa$$w0rd'],
           because:
-            'It’s long and makes no sense. Pets and birthdays can be guessed, and computers know the $ trick.',
+            'It’s long **and** makes no sense. Pets and years can be guessed, even twice in a row, and computers know the $ trick.',
         },
         {
           asks: 'Hackers stole the passwords of a game site. You’re on it. What do you change?',
           answers: [
             'Nothing, it’s only a game',
-            'Only the one for the game',
-            '✓ It, and every place where you used the same',
+            'Only the one for the game, that’s enough',
+            '✓ Every place where you used the same',
           ],
           because:
             'Thieves try stolen passwords everywhere else. With a different one for each place, you’d be done in a minute.',
@@ -193,15 +197,32 @@ export const online: Topic = {
         },
         {
           asks: 'A player offers you 1,000 gems if you photograph your mom’s card. “It’s our secret.” What do you do?',
-          answers: ['Take the gems first', '✓ Stop chatting, and tell a grown-up', 'Ask for 2,000'],
+          answers: [
+            'Take the gems first, then say no',
+            '✓ Stop chatting, and tell a grown-up',
+            'Ask for 2,000',
+          ],
           because:
             'Gifts, a card and a secret: that’s three alarms at once. You won’t be in trouble for telling.',
         },
         {
           asks: 'Your game remembers your dad’s card. Your little brother taps “Buy” 30 times. Who pays?',
-          answers: ['Nobody, he’s too little', 'The game', '✓ Your dad, unless the company gives it back'],
+          answers: [
+            'Nobody, little kids can’t really buy things',
+            'The game',
+            '✓ Your dad, unless the company gives it back',
+          ],
           because:
             'Those are real dollars. A password for each purchase stops little fingers, so ask your dad to turn it on.',
+        },
+        {
+          asks: 'A game is free. How does the company that made it earn money?',
+          answers: [
+            'It doesn’t, it’s just nice',
+            '✓ With ads and things to buy in it',
+            'The government pays for free games',
+          ],
+          because: 'If you don’t pay with money, you often pay with your time and your attention.',
         },
       ],
       tips: [

@@ -101,12 +101,20 @@ export const plans: Topic = {
       questions: [
         {
           asks: 'Which one is a job for your emergency fund?',
-          answers: ['Sneakers on sale', 'A new game, only today', '✓ A flat tire on the way to school'],
+          answers: [
+            'Sneakers on sale',
+            'A new game that’s half price today',
+            '✓ A flat tire on the way to school',
+          ],
           because: 'Ask three things: Is it a surprise? Do I need it? Is it urgent? A sale is none of them.',
         },
         {
           asks: 'You’ve spent $15 from the fund on a new tire. What’s next?',
-          answers: ['✓ Fill it up again, bit by bit', 'Spend the rest as well', 'Be sad, the plan failed'],
+          answers: [
+            '✓ Fill it up again, bit by bit',
+            'Spend the rest, it’s too little now',
+            'Be sad, the plan failed',
+          ],
           because:
             'The plan worked! That’s what the money was for. Now get the umbrella ready for the next rain.',
         },
@@ -117,7 +125,11 @@ export const plans: Topic = {
         },
         {
           asks: 'Why shouldn’t emergency money sit together with your fun money?',
-          answers: ['It’s against the law', 'It would earn too much', '✓ You’d spend it without noticing'],
+          answers: [
+            'It’s against the law',
+            'It would earn too much interest',
+            '✓ You’d spend it without noticing',
+          ],
           because: 'Money without a name looks like money for anything. Another jar is enough.',
         },
       ],
@@ -185,6 +197,11 @@ export const plans: Topic = {
           answers: ['Bo, he saves twice as much', '✓ Ana, thanks to the interest', 'Exactly the same'],
           because:
             'Both put in $600. But Ana’s money was in the bank longer and earned more interest. Starting early beats starting big.',
+        },
+        {
+          asks: 'Four friends plan a pizza night for $60. One of them has only $5. What’s a good plan?',
+          answers: ['She stays at home', '✓ Make pizza together for $20', 'Each pays $15, that’s fair'],
+          because: 'A good plan fits everybody’s wallet. And you get to choose the toppings.',
         },
       ],
       tips: [

@@ -117,7 +117,7 @@ export const prices: Topic = {
           asks: 'How can you tell that a $20 bill is real?',
           answers: [
             'It smells of maple syrup',
-            'It’s perfectly smooth',
+            'It’s perfectly smooth and very shiny',
             '✓ Feel the ink, look through the window',
           ],
           because:
@@ -185,6 +185,11 @@ export const prices: Topic = {
           answers: ['✓ Less than today', 'Exactly the same', 'More than today'],
           because:
             'The bill stays the same, but prices rise. That’s one reason why people put savings where they earn interest.',
+        },
+        {
+          asks: 'A $100 jacket gets 10% more expensive. Then it’s 10% off. What does it cost now?',
+          answers: ['$100', '✓ $99', '$90'],
+          because: 'First it’s $110. 10% of that is $11, so $99 is left. Always ask: 10% **of what**?',
         },
       ],
       tips: [

@@ -119,7 +119,7 @@ export const saving: Topic = {
           asks: 'You have $40 for the skateboard when you see cool sunglasses for $25. What do you ask yourself first?',
           answers: [
             'Do my friends have them?',
-            'Are they on sale?',
+            'Are they cheaper here than anywhere else?',
             '✓ How much longer will I wait for my skateboard?',
           ],
           because:
@@ -183,7 +183,7 @@ export const saving: Topic = {
           answers: [
             'To say thanks for visiting',
             '✓ Because it uses your money meanwhile',
-            'Because it has too much',
+            'Because it has more money than it needs',
           ],
           because: 'It lends your money to others, earns something with it, and shares a part with you.',
         },
@@ -206,6 +206,12 @@ export const saving: Topic = {
             'What your aunt gave you for later',
           ],
           because: 'Savings grow while you leave them alone. Keep what you need soon within reach.',
+        },
+        {
+          asks: 'Your savings earn 1% a year, but prices rise by 2%. What happens to what you can buy?',
+          answers: ['It grows a little', '✓ It shrinks a little', 'It stays the same'],
+          because:
+            'Your money grows, but prices grow faster. Look for an account that at least keeps up with them.',
         },
       ],
       tips: [
@@ -254,13 +260,17 @@ export const saving: Topic = {
       questions: [
         {
           asks: 'You own one share of a toy company. What is yours?',
-          answers: ['One toy a year', '✓ A tiny piece of the company', 'The job of its boss'],
+          answers: ['One toy a year', '✓ A tiny piece of the company', 'The right to free toys'],
           because:
             'You’re one of its owners, together with thousands of others. Often you may even vote on what it does.',
         },
         {
           asks: '“Double your money in a week, without any risk!” What’s wrong with this ad?',
-          answers: ['A week is too slow', 'Nothing, so hurry', '✓ Big profits always come with risk'],
+          answers: [
+            'A week is much too slow for that',
+            'Nothing, so hurry',
+            '✓ Big profits always come with risk',
+          ],
           because:
             'Whoever promises both wants your money. Grown-ups lose millions to this trick every year.',
         },
@@ -274,6 +284,12 @@ export const saving: Topic = {
           asks: 'Your class trip is in three months. Where should the money for it wait?',
           answers: ['In shares, they could grow', '✓ In a savings account', 'In the most exciting company'],
           because: 'In three months, shares may be up or down. Only invest what can stay there for years.',
+        },
+        {
+          asks: 'You bought a share for $20. Now it’s worth $15. When have you really lost the $5?',
+          answers: ['The moment it fell', '✓ When you sell it for $15', 'Never'],
+          because:
+            'Until you sell it, it can still go up. Or further down! That’s why you need years, and good nerves.',
         },
       ],
       tips: [

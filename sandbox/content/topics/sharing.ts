@@ -121,7 +121,7 @@ export const sharing: Topic = {
           answers: [
             'Yes, it’s all for the dogs',
             '✓ Not if the van is needed to help dogs',
-            'Yes, it should walk',
+            'Yes, volunteers should use their own',
           ],
           because: 'Helping costs something, too: gas, phones, a roof. Good charities show what they spend.',
         },
@@ -212,6 +212,16 @@ export const sharing: Topic = {
           answers: ['$6', '✓ $17', '$60'],
           because:
             '100 ÷ 6 is a bit less than 17. Alone it’s a mountain, together it’s a few weeks’ allowance.',
+        },
+        {
+          asks: 'You’ve raised $100 for two shelters. One has 30 dogs, the other 10. How do you share it fairly?',
+          answers: [
+            '$50 each, equal is always fair',
+            'All of it to the bigger one',
+            '✓ Ask both what they need first',
+          ],
+          because:
+            'Maybe the small one has a broken heater. Fair doesn’t always mean the same for everybody.',
         },
       ],
       tips: [

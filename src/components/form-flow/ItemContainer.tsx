@@ -39,9 +39,9 @@ export const ItemContainer = ({
   }, [showProgressStepper, setIsVisible])
 
   useEffect(() => {
-    if (height === 0) return
+    // The page before may have scrolled it away before it was even shown.
     translateY.setValue(0)
-    if (offset.current !== 0) scroll.current?.scrollTo({x: 0, y: 0})
+    if (height > 0 && offset.current !== 0) scroll.current?.scrollTo({x: 0, y: 0})
     // Only a change of page brings the indicator back; a change of its height alone must not scroll what is being read.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [pageNumber])

@@ -1,6 +1,7 @@
-import {renameSync, writeFileSync} from 'node:fs'
+import {renameSync, rmSync, writeFileSync} from 'node:fs'
 import {tmpdir} from 'node:os'
 import {join} from 'node:path'
+import type {Page} from '@playwright/test'
 import sharp from 'sharp'
 import {drawDocument, type DocumentName} from '../../sandbox/documents/draw'
 import type {SpecimenName} from '../../sandbox/documents/specimens'
@@ -9,6 +10,8 @@ const FRAME = {width: 1280, height: 720}
 
 /** Each worker has a browser, and with it a camera, of its own. */
 const film = join(tmpdir(), `zunto-camera-${process.pid}.mjpeg`)
+
+process.once('exit', () => rmSync(film, {force: true}))
 
 /** The browser shows this film in place of a camera's picture, and asks nobody. */
 export const cameraArgs = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`]
@@ -26,4 +29,26 @@ export const holdUp = async (name: DocumentName, holder?: SpecimenName) => {
     .toBuffer()
   writeFileSync(`${film}.new`, picture)
   renameSync(`${film}.new`, film)
+}
+
+/** Remembers each camera that the page opens, to tell whether all of them have been let go. */
+export const watchCameras = async (page: Page) => {
+  await page.addInitScript(() => {
+    const streams: MediaStream[] = []
+    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
+    navigator.mediaDevices.getUserMedia = async (wanted) => {
+      const stream = await open(wanted)
+      streams.push(stream)
+      return stream
+    }
+    Object.assign(window, {
+      areCamerasReleased: () =>
+        streams.length > 0 &&
+        streams.every((stream) => stream.getTracks().every((track) => track.readyState === 'ended')),
+    })
+  })
+  return {
+    areReleased: () =>
+      page.evaluate(() => (window as unknown as {areCamerasReleased: () => boolean}).areCamerasReleased()),
+  }
 }

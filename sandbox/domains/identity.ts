@@ -1,3 +1,4 @@
+import sharp from 'sharp'
 import {readCode} from '../documents/codes'
 import {readLicence, readPassport} from '../documents/fields'
 import type {Holder} from '../documents/specimens'
@@ -18,7 +19,6 @@ interface Picture {
 
 /** Nothing when it is no picture, too small to make anything out, or all of one colour. */
 const decode = async (base64: string): Promise<Picture | undefined> => {
-  const {default: sharp} = await import('sharp')
   const picture = sharp(Buffer.from(base64, 'base64'))
   try {
     const [{channels}, {data, info}] = await Promise.all([

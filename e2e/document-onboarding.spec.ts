@@ -1,0 +1,178 @@
+import type {ConsoleMessage, Page} from '@playwright/test'
+import {cameraArgs, holdUp, watchCameras} from './support/camera'
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, passFirstLaunch, test} from './support/test'
+
+test.slow()
+
+test.use({
+  launchOptions: [
+    ({launchOptions}, use) => use({...launchOptions, args: [...(launchOptions.args ?? []), ...cameraArgs]}),
+    {scope: 'worker'},
+  ],
+})
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
+const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true})
+const heading = (page: Page, name: string) => page.getByRole('heading', {name})
+const choose = async (page: Page, question: string, answer: string) => {
+  await page.getByRole('button', {name: question}).click()
+  await page.getByRole('dialog').getByText(answer, {exact: true}).click()
+}
+
+const signUp = async (page: Page, readCode: () => Promise<string | undefined>) => {
+  await page.goto('/signin')
+  await button(page, 'Sign Up').click()
+  await page
+    .getByRole('button', {name: /parent/i})
+    .first()
+    .click()
+  await button(page, 'Skip').or(button(page, 'Get Started')).first().click()
+  await button(page, 'Next').click()
+  await field(page, 'First Name').fill('Camille')
+  await field(page, 'Last Name').fill('Specimen')
+  await button(page, 'Next').click()
+  await field(page, 'Email').fill('camille@zunto.example')
+  await field(page, 'Create Password').fill('Maple2027!')
+  await field(page, 'Re-enter Your Password').fill('Maple2027!')
+  await button(page, 'Next').click()
+  await button(page, 'Allow').click()
+  await button(page, 'I Agree, Sign Me Up').click()
+  await field(page, 'input passcode').waitFor()
+  await field(page, 'input passcode').fill((await readCode()) ?? '')
+}
+
+const signIn = async (page: Page) => {
+  await expect(field(page, 'Your Email')).toHaveValue('camille@zunto.example')
+  await field(page, 'Password').fill('Maple2027!')
+  await button(page, 'Log In').click()
+}
+
+/** Everything that the browser would still know tomorrow. */
+const whatStays = (page: Page) =>
+  page.evaluate(async () => {
+    const readAll = (name: string) =>
+      new Promise<unknown[]>((resolve, reject) => {
+        const opening = indexedDB.open(name)
+        opening.onerror = () => reject(opening.error)
+        opening.onsuccess = () => {
+          const tables = Array.from(opening.result.objectStoreNames)
+          if (tables.length === 0) return resolve([])
+          const transaction = opening.result.transaction(tables)
+          const requests = tables.map((table) => transaction.objectStore(table).getAll())
+          transaction.oncomplete = () => resolve(requests.map(({result}) => result))
+        }
+      })
+    const databases = await Promise.all((await indexedDB.databases()).map(({name = ''}) => readAll(name)))
+    const stores = [document.cookie, {...localStorage}, {...sessionStorage}, databases, await caches.keys()]
+    return JSON.stringify([location.href, history.state, ...stores])
+  })
+
+const wordsOf = async (message: ConsoleMessage) => {
+  const values = await Promise.all(message.args().map((arg) => arg.jsonValue().catch(() => '')))
+  return message.text() + JSON.stringify(values)
+}
+
+const pointCamera = async (page: Page, at: Parameters<typeof holdUp>[0]) => {
+  await holdUp(at)
+  await button(page, 'Next').click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+}
+
+test.describe('with a camera', () => {
+  test.use({permissions: ['camera'], recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: true}}})
+
+  test('a stranger becomes a customer with a licence and a selfie, and leaves no trace of them', async ({
+    page,
+    world,
+  }) => {
+    const said: Promise<string>[] = []
+    page.on('console', (message) => said.push(wordsOf(message)))
+    const cameras = await watchCameras(page)
+    const isPhotographed = () => expect(page.getByRole('dialog')).toBeHidden({timeout: 30_000})
+
+    await passFirstLaunch(page)
+    await rememberOnDevice(page)
+    await signUp(page, async () => (await world.outbox()).at(-1)?.code)
+    await button(page, 'Skip').click()
+    await button(page, 'Back to Login').click()
+    await signIn(page)
+    await button(page, 'Continue').click()
+    await button(page, 'Continue with your Government ID').click()
+    await button(page, 'Next').click()
+    await button(page, "Driver's License").click()
+
+    await expect(heading(page, 'Driver’s License - Front')).toBeVisible()
+    await pointCamera(page, 'licence-front')
+    await isPhotographed()
+    await expect(heading(page, 'Driver’s License - Back')).toBeVisible()
+    await pointCamera(page, 'licence-back')
+    await isPhotographed()
+    await expect(heading(page, 'Take A Selfie')).toBeVisible()
+    await pointCamera(page, 'selfie')
+    await isPhotographed()
+    expect(await cameras.areReleased()).toBe(true)
+
+    await expect(page.getByText('Camille Spécimen')).toBeVisible()
+    await expect(page.getByText('April 12, 1988')).toBeVisible()
+    await button(page, 'Next').click()
+    await expect(field(page, 'City')).toHaveValue('Montréal')
+    await button(page, 'Confirm').click()
+    await choose(page, 'Occupation', 'Education')
+    await button(page, 'Confirm').click()
+    await choose(page, 'Are you a resident of Canada', 'Yes')
+    await choose(page, 'Select the Province', 'Quebec')
+    await choose(page, 'Are you a resident of any foreign country', 'No')
+    await button(page, 'Next').click()
+    await page.mouse.move(180, 300)
+    await page.mouse.wheel(0, 20_000)
+    await button(page, 'Accept & Continue').click()
+    await expect(page.getByText('Your ID has been verified!')).toBeVisible()
+    await button(page, 'Done').click()
+    await signIn(page)
+    await page.getByRole('tab', {name: 'Wallet'}).click()
+    await expect(page.getByText('$0.00').filter({visible: true})).toBeVisible()
+    expect(await world.requests('/idv/verify')).toHaveLength(1)
+    expect(await world.requests('/cards', 'POST')).toMatchObject([{status: 200}])
+
+    const [{body}] = await world.requests('/users/parent-onboarding/idv')
+    expect(body).toMatchObject({address: {city: 'Montréal'}, taxation: {canadianProvince: 'QC'}})
+    const traces = (await whatStays(page)) + (await Promise.all(said)).join()
+    for (const secret of ['/9j/', 'ANSI', 'S0000-120488-01', '1988-04-12', 'canadianResident'])
+      expect(traces).not.toContain(secret)
+  })
+})
+
+test.describe('while the camera is refused', () => {
+  test.use({recipe: {name: 'new-parent'}})
+
+  test('there is a way on, and a passport can be photographed once it is allowed', async ({
+    page,
+    context,
+    signIn: signInAs,
+  }) => {
+    const takePassport = async () => {
+      await button(page, 'Continue with your Government ID').click()
+      await button(page, 'Next').click()
+      await button(page, 'Passport').click()
+      await expect(heading(page, 'Passport')).toBeVisible()
+    }
+    await signInAs(page, 'Claire')
+    await button(page, 'Continue').click()
+    await takePassport()
+    await button(page, 'Next').click()
+    const question = page.getByRole('alertdialog', {name: 'Enable Camera Access'})
+    await question.getByRole('button', {name: 'Close'}).click()
+
+    await context.grantPermissions(['camera'])
+    await takePassport()
+    await pointCamera(page, 'selfie')
+    await button(page, 'Cancel').click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await pointCamera(page, 'passport')
+    await button(page, 'Capture').click()
+    await expect(heading(page, 'Take A Selfie')).toBeVisible()
+    await pointCamera(page, 'selfie')
+    await expect(page.getByText('Camille Spécimen')).toBeVisible({timeout: 30_000})
+  })
+})

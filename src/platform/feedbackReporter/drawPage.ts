@@ -34,15 +34,15 @@ const embedAddresses = async (css: string, embed: Embed) => {
   return css.replace(ADDRESS, () => `url("${embedded.shift()}")`)
 }
 
+/** Moving things stand where they are, and a drawn page shows scroll bars that the real one hides. */
+const STILL = '* {animation: none !important; transition: none !important; scrollbar-width: none !important}'
+
 const readStyles = async (embed: Embed) => {
   const rules = [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules]).map((rule) => rule.cssText)
   const fonts = [...fontAddresses].map(
     ([family, address]) => `@font-face {font-family: "${family}"; src: url("${address}")}`,
   )
-  return embedAddresses(
-    [...fonts, ...rules, '* {animation: none !important; transition: none !important}'].join('\n'),
-    embed,
-  )
+  return embedAddresses([...fonts, ...rules, STILL].join('\n'), embed)
 }
 
 /** The copy of an element lacks what only the living one knows. */

@@ -61,7 +61,7 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
     await expect(page.getByText('Description is required')).toBeVisible()
     await write(page, 'Wrong colour', 'It is green.')
     await page.getByRole('button', {name: /^Attachments/}).click()
-    await page.getByRole('checkbox', {name: 'Developer Notes'}).click()
+    await page.getByRole('checkbox', {name: 'Breadcrumbs'}).click()
 
     await world.nextAnswer({method: 'POST', path: ISSUE, status: 500})
     await press(page, 'Report')
@@ -76,10 +76,14 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
     upload.goOn()
     await expect
       .poll(async () => (await world.issues())[0].files.map(({name}) => name))
-      .toEqual(['screenshot.png', 'state.json', 'breadcrumbs.zip'])
+      .toEqual(['screenshot.png', 'state.json', 'devnotes.txt'])
     const [issue, ...others] = await world.issues()
     expect(others).toHaveLength(0)
     expect(issue).toMatchObject({summary: 'Wrong colour', description: 'It is green.', project: '_Zunto'})
+    const texts = issue.files.slice(1).map(({content}) => Buffer.from(content, 'base64').toString())
+    expect(texts.join()).toContain('SettingScreen')
+    for (const personal of ['Claire', 'claire@', 'Zunto2026!', '632.00', 'Noah', 'tester-token'])
+      expect(texts.join()).not.toContain(personal)
   })
 
   await test.step('whoever closed a report that fails is told, and finds the text in the next one', async () => {

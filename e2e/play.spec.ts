@@ -1,12 +1,15 @@
 import type {Page} from '@playwright/test'
+import {topics} from '../sandbox/content/topics'
 import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 const seen = {shownChildPlayOnboardingInterstitial: true, shownParentPlayOnboardingInterstitial: true}
 const lessons = {method: 'GET', path: '/content/spaces/zunto/environments/master/entries'}
 
-/** After the first trivia of the first three topics. */
-const NEXT = 'What happens when you tap'
+/** The first trivia of each topic comes before any second one. */
+const [earning, , , cards] = topics
+const next = cards.trivias[0].title
+const empty = topics.find(({trivias}) => trivias.length === 0)!
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
 const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
@@ -38,14 +41,14 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
   await expect(page.getByText('Sorry, we’re having technical difficulties.')).toBeVisible()
   await tab(page, 'Home')
   await tab(page, 'Play')
-  await expect(page.getByText(`${NEXT} is now available.`)).toBeVisible()
+  await expect(page.getByText(`${next} is now available.`)).toBeVisible()
 
-  await button(page, 'Insurance').click()
+  await button(page, empty.name).click()
   await expect(page.getByText("We don't have any trivia available under this topic yet.")).toBeVisible()
 
   await page.setViewportSize({width: 320, height: 568})
-  await button(page, 'Earning').click()
-  const topic = page.getByRole('heading', {name: 'Earning'})
+  await button(page, earning.name).click()
+  const topic = page.getByRole('heading', {name: earning.name})
   const topicPlace = () => topic.boundingBox().then((box) => box?.y)
   await expect.poll(topicPlace).toBeGreaterThan(88)
   await scroll(page, 200)
@@ -53,11 +56,11 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
   await scroll(page, -400)
   await expect.poll(topicPlace).toBeGreaterThan(88)
 
-  await expect(button(page, 'Where money comes from').getByLabel('Locked')).toBeHidden()
-  await button(page, /The lemonade boss/i).click()
-  await expect(page.getByText(`you need to complete ${NEXT} before`)).toBeVisible()
+  await expect(button(page, earning.trivias[0].title).getByLabel('Locked')).toBeHidden()
+  await button(page, earning.trivias[1].title).click()
+  await expect(page.getByText(`you need to complete ${next} before`)).toBeVisible()
   await answer(page, "Let's Go!").click()
-  await expect(topic).toBeHidden()
+  await expect(page.getByRole('heading', {name: next})).toBeVisible()
 })
 
 test("a parent follows each child, and one's failure hides no other", async ({page, world, signIn}) => {
@@ -66,7 +69,7 @@ test("a parent follows each child, and one's failure hides no other", async ({pa
   await rememberOnDevice(page, seen)
   await signIn(page, 'Claire')
   await tab(page, 'Play')
-  await expect(page.getByText(`Next up for Noah is ${NEXT}.`)).toBeVisible()
+  await expect(page.getByText(`Next up for Noah is ${next}.`)).toBeVisible()
 
   const chooseByWheel = async (by: number) => {
     await page.mouse.move(187, 170)
@@ -75,7 +78,7 @@ test("a parent follows each child, and one's failure hides no other", async ({pa
   await chooseByWheel(160)
   await expect(page.getByText('Sorry, we’re having technical difficulties.')).toBeVisible()
   await chooseByWheel(-160)
-  await expect(page.getByText(`Next up for Noah is ${NEXT}.`)).toBeVisible()
+  await expect(page.getByText(`Next up for Noah is ${next}.`)).toBeVisible()
   await chooseByWheel(160)
   await expect(page.getByText('Maya has recently completed the trivia')).toBeVisible()
   await expect(button(page, 'See Results')).toBeVisible()

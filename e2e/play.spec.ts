@@ -8,7 +8,7 @@ const lessons = {method: 'GET', path: '/content/spaces/zunto/environments/master
 
 /** The first trivia of each topic comes before any second one. */
 const [earning, , , cards] = topics
-const next = cards.trivias[0].title
+const next = cards.trivias[0]
 const empty = topics.find(({trivias}) => trivias.length === 0)!
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
@@ -31,17 +31,21 @@ test.use({
 
 test('a child is led to its next trivia, and learns why others are locked', async ({page, world, signIn}) => {
   const date = new Date(Date.now() - 3600e3).toISOString()
-  await rememberOnDevice(page, {...seen, triviaBookmark: {triviaId: 'x', triviaTitle: 'A trivia', date}})
+  const left = {triviaId: next.id, triviaTitle: next.title, date}
+  await rememberOnDevice(page, {...seen, triviaBookmark: left})
+  await world.nextAnswer({...lessons, delay: 2000, times: 2})
   await signIn(page, 'Noah')
   await expect(page.getByText('You closed the app before we could save your answers!')).toBeVisible()
-  await answer(page, 'Close').click()
+  await answer(page, 'Go to Trivia').click()
+  await expect(page.getByText(next.lessons[0].title)).toBeVisible()
+  await page.goBack()
 
   await world.nextAnswer({...lessons, status: 503, times: 2})
   await tab(page, 'Play')
   await expect(page.getByText('Sorry, we’re having technical difficulties.')).toBeVisible()
   await tab(page, 'Home')
   await tab(page, 'Play')
-  await expect(page.getByText(`${next} is now available.`)).toBeVisible()
+  await expect(page.getByText(`${next.title} is now available.`)).toBeVisible()
 
   await button(page, empty.name).click()
   await expect(page.getByText("We don't have any trivia available under this topic yet.")).toBeVisible()
@@ -58,9 +62,9 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
 
   await expect(button(page, earning.trivias[0].title).getByLabel('Locked')).toBeHidden()
   await button(page, earning.trivias[1].title).click()
-  await expect(page.getByText(`you need to complete ${next} before`)).toBeVisible()
+  await expect(page.getByText(`you need to complete ${next.title} before`)).toBeVisible()
   await answer(page, "Let's Go!").click()
-  await expect(page.getByRole('heading', {name: next})).toBeVisible()
+  await expect(page.getByRole('heading', {name: next.title})).toBeVisible()
 })
 
 test("a parent follows each child, and one's failure hides no other", async ({page, world, signIn}) => {
@@ -69,7 +73,7 @@ test("a parent follows each child, and one's failure hides no other", async ({pa
   await rememberOnDevice(page, seen)
   await signIn(page, 'Claire')
   await tab(page, 'Play')
-  await expect(page.getByText(`Next up for Noah is ${next}.`)).toBeVisible()
+  await expect(page.getByText(`Next up for Noah is ${next.title}.`)).toBeVisible()
 
   const chooseByWheel = async (by: number) => {
     await page.mouse.move(187, 170)
@@ -78,7 +82,7 @@ test("a parent follows each child, and one's failure hides no other", async ({pa
   await chooseByWheel(160)
   await expect(page.getByText('Sorry, we’re having technical difficulties.')).toBeVisible()
   await chooseByWheel(-160)
-  await expect(page.getByText(`Next up for Noah is ${next}.`)).toBeVisible()
+  await expect(page.getByText(`Next up for Noah is ${next.title}.`)).toBeVisible()
   await chooseByWheel(160)
   await expect(page.getByText('Maya has recently completed the trivia')).toBeVisible()
   await expect(button(page, 'See Results')).toBeVisible()

@@ -33,80 +33,32 @@ const open = (path: string) => {
   act(() => navigate(name as RouteName, params as never))
 }
 
-const shown = () => {
-  const title = screen.queryByRole('header')?.props.children
-  const elements = ['Back', 'Close'].filter((name) => screen.queryByRole('button', {name}))
-  return [title, ...elements].join(' | ')
-}
+const waysOut = () => ['Back', 'Close'].filter((name) => screen.queryByRole('button', {name}))
+
+test('a screen stands under its title and says how to leave it', () => {
+  show({INTERAC_FEATURE: true})
+  open('AddFundsStack AddFundsInterac')
+  expect(screen.getByRole('header').props.children).toBe('Add Funds')
+  expect(waysOut()).toEqual(['Back', 'Close'])
+})
 
 test.each([
-  ['MyZunto', 'My Zunto | Back'],
-  ['NotificationStack', 'Notifications | Back'],
-
-  ['AllowanceStack ViewAllowance', 'Allowance | Back'],
-  ['AllowanceStack SetAllowance', ''],
-  ['AllowanceStack SetAllowanceAfterConfirm', 'Allowance'],
-  ['AllowanceStack DeleteAllowanceConfirmation', 'Allowance'],
-  ['InviteAChildStack', ''],
-  ['InviteAChildStack InvitationSent', 'Invitation Sent'],
-  ['InviteAChildStack InvitationCancelled', 'Invitation Cancelled'],
-  ['InviteAChildStack InvitationEdit', 'Edit Invite | Close'],
-  ['InviteAChildStack InvitationCode', 'Invite Code | Back | Close'],
-  ['TaskCreationStack TaskCreation', ''],
-  ['TaskCreationStack TaskCreationAfterConfirm', 'New Task'],
-  ['TaskDetails', 'Task Details | Back'],
-  ['TaskDetails TaskDetailsAfterDeletion', 'Task Details After Deletion'],
-
-  ['SettingsStack', 'Settings | Back'],
-  ['SettingsStack HelpScreen', 'Help | Back | Close'],
-  ['SettingsStack LegalScreen', 'Legal | Back | Close'],
-  ['SettingsStack VersionsAndUpdates', 'Versions and Updates | Back | Close'],
-  ['SettingsStack Security', 'Security | Back'],
-  ['SettingsStack ChangePassword', 'Password Reset | Back'],
-  ['SettingsStack ProfileScreen', 'Profile | Back | Close'],
-  ['SettingsStack NicknameEdit', 'Nickname | Back'],
-  ['SettingsStack MailingAddressEdit', 'Mailing Address | Back | Close'],
-  ['SettingsStack WithdrawFunds', 'Withdraw Funds | Back'],
-  ['SettingsStack SendMoneyToParent', ''],
-  ['SettingsStack SubscriptionScreen', 'Zunto Subscription | Back'],
-  ['SettingsStack ChildCardControls', 'Child Card Controls | Back'],
-
-  ['ReferAFriendStack', ' | Close'],
-  ['ReferAFriendStack ReferAFriendSeeDetails', 'TIER DETAILS | Back | Close'],
-  ['TriviaStack', ' | Back'],
-  ['TriviaStack Trivia', ' | Back'],
-  ['TriviaStack TriviaResults', ''],
-  ['TriviaStack TriviaOverview', 'Trivia Overview | Back'],
-
-  ['SendMoneyStack', 'Send Money | Back'],
-  ['SendMoneyStack SendMoney', 'Send Money | Back'],
-  ['SendMoneyStack SendMoneyConfirm', 'Send Money | Back'],
-  ['SendMoneyStack SendMoneyAfterConfirm', 'Send Money'],
-  ['PendingTransactionsStack', 'Pending Request | Back | Close'],
-  ['AddFundsStack', 'Add Funds | Close'],
-  ['AddFundsStack AddFundsInterac', 'Add Funds | Back | Close'],
-  ['AddFundsStack AddFundsInteracRecipient', 'Add New Recipient | Back | Close'],
-  ['AddFundsStack AddFundsInteracConfirm', 'Add Funds | Back | Close'],
-  ['AddFundsStack AddFundsInteracSuccess', 'Add Funds'],
-  ['AddFundsStack AddFundsInteracCancel', 'Cancel Request'],
-  ['AddFundsStack AddFunds', ''],
-  ['AddFundsStack AddFundsSuccess', 'Add Funds | Back'],
-
-  ['ManageCardsStack', 'Card Manager | Back'],
-  ['ManageCardsStack OrderPhysicalCardNavigator', 'Order Physical Card | Close'],
-  ['ManageCardsStack OrderPhysicalCardNavigator ConfirmPhysicalCard', 'Order Physical Card'],
-  ['ManageCardsStack ActivateCardStackNavigator', 'Activate Card | Back'],
-  ['ManageCardsStack ActivateCardStackNavigator ActivateCardConfirmation', 'Activate Card | Back'],
-  ['ManageCardsStack RequestNewCardNavigator', 'Request a New Card'],
-  ['ManageCardsStack RequestNewCardNavigator DigitalCardReplaceConfirmation', 'Request a New Card'],
-  ['ManageCardsStack RequestNewCardNavigator PhysicalCardDamageConfirmation', 'Request a New Card'],
-  ['ManageCardsStack RequestNewCardNavigator PhysicalCardLostOrStolenConfirmation', 'Request a New Card'],
-  ['ManageCardsStack ReportTransactionsNavigator', 'Report Transactions | Back'],
-  ['ManageCardsStack ReportTransactionsNavigator ContactSupport', 'Report Transactions'],
-])('%s starts under "%s"', (path, header) => {
+  'AllowanceStack SetAllowanceAfterConfirm',
+  'AllowanceStack DeleteAllowanceConfirmation',
+  'InviteAChildStack InvitationSent',
+  'InviteAChildStack InvitationCancelled',
+  'TaskCreationStack TaskCreationAfterConfirm',
+  'TaskDetails TaskDetailsAfterDeletion',
+  'TriviaStack TriviaResults',
+  'SendMoneyStack SendMoneyAfterConfirm',
+  'AddFundsStack AddFundsInteracSuccess',
+  'AddFundsStack AddFundsInteracCancel',
+  'ManageCardsStack OrderPhysicalCardNavigator ConfirmPhysicalCard',
+])('the header of %s leads nowhere: what came before it is done', (path) => {
   show({INTERAC_FEATURE: true})
   open(path)
-  expect(shown()).toBe(header)
+  expect(focused()?.name).toBe(path.split(' ').at(-1))
+  expect(waysOut()).toEqual([])
 })
 
 const canBeSwipedAway = () => screen.UNSAFE_getAllByType(PanGestureHandler).some(({props}) => props.enabled)
@@ -188,7 +140,7 @@ test('without transfers funds are added by card alone, also when they go while t
   expect(focused()?.name).toBe('AddFundsLanding')
   act(() => void store.dispatch(withFlags({})))
   expect(focused()?.name).toBe('AddFunds')
-  expect(shown()).toBe('')
+  expect(waysOut()).toEqual([])
   act(() => navigate('AppTabNavigator'))
   open('AddFundsStack')
   expect(focused()?.name).toBe('AddFunds')

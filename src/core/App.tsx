@@ -14,6 +14,7 @@ import {MessageBubbleProvider} from '@/overlays/message-bubble'
 import {ModalProvider} from '@/overlays/modal-slot'
 import {PrivacyOverlay} from '@/overlays/privacy'
 import {ToastHost, ToastProvider} from '@/overlays/toast'
+import {CropHost} from '@/platform/files/CropHost'
 import {StatusBar} from '@/platform/statusBar'
 import {DeviceDataProvider} from './device-data/DeviceDataProvider'
 import {FeedbackReporter} from './feedback/FeedbackReporter'
@@ -47,6 +48,7 @@ export const App = () => (
                             </ToastProvider>
                           </AndroidSafeAreaView>
                           <CaptureHost />
+                          <CropHost />
                         </PrivacyOverlay>
                       </EmojiBubbleProvider>
                     </MessageBubbleProvider>

@@ -1,14 +1,9 @@
 import {CameraView} from 'expo-camera'
-import {
-  ImageManipulator,
-  SaveFormat,
-  type ImageRef,
-  type SaveOptions,
-  type useImageManipulator,
-} from 'expo-image-manipulator'
+import {SaveFormat, type ImageRef, type SaveOptions} from 'expo-image-manipulator'
 import {useImperativeHandle, useRef} from 'react'
 import {StyleSheet} from 'react-native'
 import {openFile} from '../files/localFile'
+import {render} from '../pictures/render'
 import {greyOfPng} from './greyOfPng'
 import type {CameraHandle, CameraProps, Middle} from './types'
 
@@ -18,22 +13,6 @@ export type {CameraHandle, CameraProps, Grey, Middle, Size} from './types'
 const SHAPE = {width: 1080, height: 1920}
 const SIZE = `${SHAPE.height}x${SHAPE.width}`
 const GLANCE_WIDTH = 200
-
-type Picture = Parameters<typeof useImageManipulator>[0]
-type Context = ReturnType<typeof useImageManipulator>
-
-/** The package's own type is another one while the browser's form is checked. */
-const tools = ImageManipulator as unknown as {manipulate: (picture: Picture) => Context}
-
-const render = async (picture: Picture, change = (_: Context) => {}) => {
-  const context = tools.manipulate(picture)
-  change(context)
-  try {
-    return await context.renderAsync()
-  } finally {
-    context.release()
-  }
-}
 
 /** The system's tools hand out text only with a file beside it. */
 const toBase64 = async (picture: ImageRef, options: SaveOptions) => {

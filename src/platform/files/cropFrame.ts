@@ -10,6 +10,12 @@ export interface Size {
   height: number
 }
 
+/** From the circle's middle, in its widths. */
+export interface Point {
+  x: number
+  y: number
+}
+
 export const LARGEST_ZOOM = 5
 
 const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most)
@@ -33,7 +39,7 @@ export const zoomAt = (
   picture: Size,
   frame: CropFrame,
   factor: number,
-  point: {x: number; y: number} = {x: 0, y: 0},
+  point: Point = {x: 0, y: 0},
 ): CropFrame => {
   const zoom = within(frame.zoom * factor, 1, LARGEST_ZOOM)
   const real = zoom / frame.zoom
@@ -42,6 +48,21 @@ export const zoomAt = (
     y: point.y - (point.y - frame.y) * real,
     zoom,
   })
+}
+
+const middleOf = (points: Point[]): Point => ({
+  x: points.reduce((sum, {x}) => sum + x, 0) / points.length,
+  y: points.reduce((sum, {y}) => sum + y, 0) / points.length,
+})
+
+const spreadOf = ([one, other]: Point[]) => (other ? Math.hypot(one.x - other.x, one.y - other.y) : 0)
+
+/** One finger moves the picture, two fingers zoom it, too. */
+export const followFingers = (picture: Size, frame: CropFrame, before: Point[], after: Point[]) => {
+  const [from, to] = [middleOf(before), middleOf(after)]
+  const moved = keepFilled(picture, {...frame, x: frame.x + to.x - from.x, y: frame.y + to.y - from.y})
+  const spread = spreadOf(before)
+  return spread > 0 ? zoomAt(picture, moved, spreadOf(after) / spread, to) : moved
 }
 
 /** The square of the picture that the circle shows, in the picture's own dots. */

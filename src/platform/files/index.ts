@@ -2,6 +2,7 @@ import {launchImageLibraryAsync} from 'expo-image-picker'
 import type {ImagePickerAsset} from 'expo-image-picker'
 import {createUuid} from '../uuid'
 import {openFile, temporaryFile} from './localFile'
+import {pickPhoto} from './pickPhoto'
 import {shareFiles} from './share'
 import type {Files, PickedFile} from './types'
 
@@ -17,16 +18,7 @@ async function underOwnName({uri, fileName, mimeType}: ImagePickerAsset): Promis
 }
 
 export const files: Files = {
-  async pickPhoto() {
-    const {assets} = await launchImageLibraryAsync({
-      mediaTypes: ['images'],
-      allowsEditing: true,
-      aspect: [1, 1],
-      shape: 'oval',
-      quality: 0.8,
-    })
-    return assets?.[0] ? underOwnName(assets[0]) : null
-  },
+  pickPhoto,
   async pickMedia() {
     const {assets} = await launchImageLibraryAsync({
       mediaTypes: ['images', 'videos'],

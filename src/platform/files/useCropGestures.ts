@@ -1,17 +1,5 @@
 import {useEffect, type Dispatch, type RefObject, type SetStateAction} from 'react'
-import {keepFilled, zoomAt, type CropFrame, type Size} from './cropFrame'
-
-interface Point {
-  x: number
-  y: number
-}
-
-const middleOf = (points: Point[]): Point => ({
-  x: points.reduce((sum, {x}) => sum + x, 0) / points.length,
-  y: points.reduce((sum, {y}) => sum + y, 0) / points.length,
-})
-
-const spreadOf = ([one, other]: Point[]) => (other ? Math.hypot(one.x - other.x, one.y - other.y) : 0)
+import {followFingers, zoomAt, type CropFrame, type Point, type Size} from './cropFrame'
 
 /** One finger or the mouse moves the picture, two fingers or the wheel zoom it, too. */
 export function useCropGestures(
@@ -24,7 +12,6 @@ export function useCropGestures(
     if (!element) return
     const fingers = new Map<number, Point>()
 
-    /** From the circle's middle, in its widths. */
     const pointOf = (event: MouseEvent): Point => {
       const {left, top, width, height} = element.getBoundingClientRect()
       return {x: (event.clientX - left) / width - 0.5, y: (event.clientY - top) / height - 0.5}
@@ -38,13 +25,7 @@ export function useCropGestures(
       if (!fingers.has(event.pointerId)) return
       const before = [...fingers.values()]
       fingers.set(event.pointerId, pointOf(event))
-      const after = [...fingers.values()]
-      const [from, to] = [middleOf(before), middleOf(after)]
-      const factor = spreadOf(before) > 0 ? spreadOf(after) / spreadOf(before) : 1
-      setFrame((now) => {
-        const moved = keepFilled(picture, {...now, x: now.x + to.x - from.x, y: now.y + to.y - from.y})
-        return factor === 1 ? moved : zoomAt(picture, moved, factor, to)
-      })
+      setFrame((now) => followFingers(picture, now, before, [...fingers.values()]))
     }
     const up = (event: PointerEvent) => void fingers.delete(event.pointerId)
     const turn = (event: WheelEvent) => {

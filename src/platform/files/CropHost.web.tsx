@@ -1,0 +1,2 @@
+/** A browser crops in a dialog of its own. */
+export const CropHost = () => null

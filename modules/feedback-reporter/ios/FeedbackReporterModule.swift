@@ -45,7 +45,7 @@ public class FeedbackReporterModule: Module {
     }
 
     AsyncFunction("clearTmpDirectory") {
-      try? FileManager.default.removeItem(at: self.folder)
+      _ = try? FileManager.default.removeItem(at: self.folder)
     }
 
     AsyncFunction("uploadFiles") { (upload: Upload, promise: Promise) in

@@ -1,4 +1,4 @@
-import {useEffect, useState, type ComponentType} from 'react'
+import {useEffect, useRef, useState, type ComponentType} from 'react'
 import {lendScreen, type CaptureRequest} from '@/platform/camera/captureScreen'
 import type {CaptureScreenProps} from './CaptureScreen'
 
@@ -10,36 +10,39 @@ interface Shown {
 /** Covers the application with the camera when a capture kit asks for it. Nothing of that is loaded before. */
 export const CaptureHost = () => {
   const [shown, show] = useState<Shown>()
+  const latest = useRef<CaptureRequest | undefined>(undefined)
 
-  useEffect(() => {
-    let latest: CaptureRequest | undefined
-    return lendScreen({
-      open: (request) => {
-        latest = request
-        import('./CaptureScreen').then(({CaptureScreen}) => {
-          if (latest === request) show({request, Screen: CaptureScreen})
-        }, request.failed)
-      },
-      close: () => {
-        latest = undefined
-        show(undefined)
-      },
-    })
-  }, [])
+  const close = () => {
+    latest.current = undefined
+    show(undefined)
+  }
+
+  useEffect(
+    () =>
+      lendScreen({
+        open: (request) => {
+          latest.current = request
+          import('./CaptureScreen').then(({CaptureScreen}) => {
+            if (latest.current === request) show({request, Screen: CaptureScreen})
+          }, request.fail)
+        },
+        close,
+      }),
+    [],
+  )
 
   if (!shown) return null
   const {request, Screen} = shown
   return (
     <Screen
       target={request.target}
-      onOpen={request.opened}
       onFailure={(reason) => {
-        show(undefined)
-        request.failed(reason)
+        close()
+        request.fail(reason)
       }}
       onEnd={(result) => {
-        show(undefined)
-        request.ended(result)
+        close()
+        request.end(result)
       }}
     />
   )

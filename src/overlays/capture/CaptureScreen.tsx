@@ -15,14 +15,13 @@ import {useCapture} from './useCapture'
 
 export interface CaptureScreenProps {
   target: Target
-  onOpen: () => void
   onFailure: (reason: unknown) => void
   /** Without a result the person has backed out. */
   onEnd: (result?: Captured) => void
 }
 
 /** The live camera with the outline that a document or a face belongs into. */
-export const CaptureScreen = ({target, onOpen, onFailure, onEnd}: CaptureScreenProps) => {
+export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) => {
   const {t} = useTranslation('capture')
   const dialog = useDialogFocus()
   const [screen, setScreen] = useState<Size>()
@@ -64,10 +63,7 @@ export const CaptureScreen = ({target, onOpen, onFailure, onEnd}: CaptureScreenP
             <Camera
               ref={camera}
               facing={target === 'face' ? 'front' : 'back'}
-              onOpen={(shape) => {
-                setShown(shape)
-                onOpen()
-              }}
+              onOpen={setShown}
               onFailure={onFailure}
               onBarcode={target === 'licenceBack' ? readBarcode : undefined}
             />
@@ -124,7 +120,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 20,
-    backgroundColor: colors.black63,
+    backgroundColor: 'rgba(20, 22, 26, 0.88)',
   },
   buttons: {
     position: 'absolute',

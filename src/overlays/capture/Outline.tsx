@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     left: -SHADE,
     right: -SHADE,
     borderWidth: SHADE,
-    borderColor: 'rgba(20, 22, 26, 0.6)',
+    borderColor: 'rgba(20, 22, 26, 0.72)',
   },
   line: {...StyleSheet.absoluteFill, borderWidth: 3},
 })

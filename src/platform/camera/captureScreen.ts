@@ -9,11 +9,9 @@ export interface Captured {
 
 export interface CaptureRequest {
   target: Target
-  /** The camera shows something. */
-  opened: () => void
-  failed: (reason: unknown) => void
   /** Without a result the person has backed out. */
-  ended: (result?: Captured) => void
+  end: (result?: Captured) => void
+  fail: (reason: unknown) => void
 }
 
 interface Screen {
@@ -31,11 +29,11 @@ export function lendScreen(lent: Screen): () => void {
   }
 }
 
-/** Resolves as soon as the camera runs, rejects when it can't; the result comes later. */
-export const openCaptureScreen = (target: Target, ended: CaptureRequest['ended']) =>
-  new Promise<void>((opened, failed) => {
-    if (screen) screen.open({target, opened, failed, ended})
-    else failed(new Error('There is no screen to show the camera on'))
+/** Gives what was captured, or nothing when the person has backed out. Rejects when the camera fails them. */
+export const captureOnScreen = (target: Target) =>
+  new Promise<Captured | undefined>((end, fail) => {
+    if (screen) screen.open({target, end, fail})
+    else fail(new Error('There is no screen to show the camera on'))
   })
 
 /** Whoever has asked for the camera has gone, and so does the camera. */

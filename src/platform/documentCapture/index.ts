@@ -1,4 +1,4 @@
-import {closeCaptureScreen, openCaptureScreen, type Captured, type Target} from '../camera/captureScreen'
+import {captureOnScreen, closeCaptureScreen, type Target} from '../camera/captureScreen'
 import type {DocumentCaptureKit, MiSnapCaptureResult} from './types'
 
 export type {DocumentCaptureKit, MiSnapCaptureResult} from './types'
@@ -17,11 +17,6 @@ const listeners = new Set<{event: string; hear: (payload?: MiSnapCaptureResult) 
 const report = (event: string, payload?: MiSnapCaptureResult) =>
   [...listeners].filter((listener) => listener.event === event).forEach(({hear}) => hear(payload))
 
-const finish = (docType: string, captured?: Captured) =>
-  captured
-    ? report(FINISHED, {docType, encodedImage: captured.picture, pdf417Data: captured.barcode})
-    : report(CANCELLED)
-
 /** Our own kit: the application's camera screen. */
 export const MiSnap: DocumentCaptureKit = {
   DRIVERS_FRONT_DOCTYPE: 'DRIVERS_FRONT_DOCTYPE',
@@ -32,7 +27,9 @@ export const MiSnap: DocumentCaptureKit = {
   async initilizeMiSnap(docType) {
     const target = TARGETS[docType]
     if (!target) throw new Error('There is no such type of document')
-    await openCaptureScreen(target, (captured) => finish(docType, captured))
+    const captured = await captureOnScreen(target)
+    if (captured) report(FINISHED, {docType, encodedImage: captured.picture, pdf417Data: captured.barcode})
+    else report(CANCELLED)
   },
   subscribe(event, hear) {
     const listener = {event, hear}

@@ -9,7 +9,7 @@ export interface MiSnapCaptureResult {
 
 /**
  * What a kit has to give that photographs documents. Its capture screen covers the application, and it ends with
- * exactly one of the two events. Nothing of what it has seen may stay on the device.
+ * one of the two events. Nothing of what it has seen may stay on the device.
  */
 export interface DocumentCaptureKit {
   DRIVERS_FRONT_DOCTYPE: string
@@ -17,7 +17,7 @@ export interface DocumentCaptureKit {
   PASSPORT_DOCTYPE: string
   FINISHED_RETURNING_IMAGE_EVENT: string
   CANCEL_EVENT: string
-  /** Opens the capture screen; rejects when it can't be opened. */
+  /** Opens the capture screen; rejects when the camera fails, and then neither event comes. */
   initilizeMiSnap(docType: string): Promise<void>
   /** Gives what ends the subscription. */
   subscribe(event: string, listener: (payload?: MiSnapCaptureResult) => void): () => void

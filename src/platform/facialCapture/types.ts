@@ -9,6 +9,6 @@ export interface FacialCaptureCallbacks {
  * One that also proves that a living person sits there does so in its own screen, and calls back no earlier.
  */
 export type UseFacialCapture = (callbacks: FacialCaptureCallbacks) => {
-  /** Rejects when the camera can't be opened. */
+  /** Rejects when the camera fails. */
   initializeFacialCapture: () => Promise<void>
 }

@@ -31,23 +31,17 @@ test.each([
   [PASSPORT_DOCTYPE, {picture: 'jpeg'}, {documentType: PASSPORT_DOCTYPE, frontImage: 'jpeg'}],
   [DRIVERS_BACK_DOCTYPE, {barcode: 'ANSI'}, {documentType: DRIVERS_BACK_DOCTYPE, barcode: 'ANSI'}],
 ])('what is seen of %s reaches the flow once', async (docType, captured, formData) => {
-  const calls = await capture(docType, ({opened, ended}) => {
-    opened()
-    ended(captured)
-  })
+  const calls = await capture(docType, ({end}) => end(captured))
   expect(calls).toEqual([[formData]])
 })
 
 test('whoever backs out stays where they were, and is told nothing', async () => {
-  const calls = await capture(PASSPORT_DOCTYPE, ({opened, ended}) => {
-    opened()
-    ended()
-  })
+  const calls = await capture(PASSPORT_DOCTYPE, ({end}) => end())
   expect(calls).toEqual([])
   expect(openModal).not.toHaveBeenCalled()
 })
 
 test('a camera that does not open is told', async () => {
-  expect(await capture(PASSPORT_DOCTYPE, ({failed}) => failed(new Error('in use')))).toEqual([])
+  expect(await capture(PASSPORT_DOCTYPE, ({fail}) => fail(new Error('in use')))).toEqual([])
   expect(openModal).toHaveBeenCalledWith(expect.objectContaining({name: 'Uh oh!'}))
 })

@@ -1,3 +1,4 @@
+import {useEffect} from 'react'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot'
 import type {MiSnapCaptureResult} from '@/platform/documentCapture'
@@ -38,6 +39,9 @@ export const useMiSnapInFormFlow = ({successfulCallback, cancelledCallback}: Cal
       cancelledCallback?.()
     },
   })
+
+  // Whoever is signed out meanwhile hears of no end.
+  useEffect(() => () => slideStatusBar('in'), [])
 
   const initializeCapture = async (docType: string) => {
     slideStatusBar('out')

@@ -1,6 +1,6 @@
 import {Text} from '@/design-system/components/Text'
-import {navigate} from '@/navigation/navigation'
 import {ChoicesModal} from '@/overlays/modal-contents/ChoicesModal'
+import {openTrivia} from '../openTrivia'
 
 interface Props {
   childMemberId: string
@@ -23,8 +23,7 @@ export const UnfinishedTriviaModal = ({childMemberId, triviaId, triviaTitle}: Pr
     buttons={[
       {
         label: 'Go to Trivia',
-        onPress: () =>
-          navigate('TriviaStack', {screen: 'Trivia', params: {childMemberId, triviaId, triviaTitle}}),
+        onPress: () => openTrivia(childMemberId, {triviaId, title: triviaTitle}),
       },
       {label: 'Close', theme: 'secondary'},
     ]}

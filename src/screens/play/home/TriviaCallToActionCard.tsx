@@ -3,18 +3,19 @@ import {richTextNodeToJSX} from '@/components/rich-text/richTextNodeToJSX'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
 import {useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'
-import {navigate} from '@/navigation/navigation'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {getMemberById, isCurrentUserParent} from '@/store/members/selectors'
 import {selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
+import {openTrivia, openTriviaOverview} from '../openTrivia'
 import {CallToActionPaper} from './CallToActionPaper'
 
 interface CallProps {
-  childMemberId: string
-  next?: PlayTrivia
-  last?: PlayTrivia
+  /** Absent while it loads. */
+  trivia?: PlayTrivia
+  childName: string
+  open: () => void
 }
 
 const Body = ({children}: {children: ReactNode}) => (
@@ -23,102 +24,87 @@ const Body = ({children}: {children: ReactNode}) => (
   </Text>
 )
 
-const TriviaName = ({children}: {children?: string}) => (
+const Name = ({children}: {children: ReactNode}) => (
   <Text variant="body0" disableLoading>
     {children}
   </Text>
 )
 
-const contentStyles = {
+const contentLook = {
   NORMAL: (content: ReactNode) => <Body>{content}</Body>,
-  BOLD: (content: ReactNode) => (
-    <Text variant="body0" textAlign="center" disableLoading>
-      {content}
-    </Text>
-  ),
+  BOLD: (content: ReactNode) => <Name>{content}</Name>,
 }
 
-const track = (childMemberId: string, trivia: PlayTrivia, completed: boolean) =>
-  analyticsService.trackEvent('trivia_CTA_clicked', {
-    triviaId: trivia.triviaId,
-    completed,
-    triviaName: trivia.title,
-    childMemberId,
-  })
+const ChildsNext = ({trivia, open}: CallProps) => (
+  <CallToActionPaper
+    heading="New trivia!"
+    picture="bookWormMonster"
+    action={{label: 'Get Started', onPress: open}}
+  >
+    <Body>
+      <Name>{trivia?.title}</Name> is now available.
+    </Body>
+    {richTextNodeToJSX(trivia?.childTopCardContent, contentLook)}
+  </CallToActionPaper>
+)
 
-const ChildsCall = ({childMemberId, next}: CallProps) => {
-  const isLoading = useIsSkeletonLoading()
-  if (!next && !isLoading)
-    return (
-      <CallToActionPaper heading="You're all caught up!" picture="TOO_EASY">
-        <Body>A new trivia will be released soon.</Body>
-      </CallToActionPaper>
-    )
-  const start = () => {
-    if (!next) return
-    const {triviaId, title} = next
-    track(childMemberId, next, false)
-    navigate('TriviaStack', {screen: 'Trivia', params: {triviaId, triviaTitle: title, childMemberId}})
-  }
-  return (
-    <CallToActionPaper
-      heading="New trivia!"
-      picture="bookWormMonster"
-      action={{label: 'Get Started', onPress: start}}
-    >
-      <Body>
-        <TriviaName>{next?.title}</TriviaName> is now available.
-      </Body>
-      {richTextNodeToJSX(next?.childTopCardContent, contentStyles)}
-    </CallToActionPaper>
-  )
-}
+const ChildIsDone = () => (
+  <CallToActionPaper heading="You're all caught up!" picture="TOO_EASY">
+    <Body>A new trivia will be released soon.</Body>
+  </CallToActionPaper>
+)
 
-const ParentsCall = ({childMemberId, next, last}: CallProps) => {
-  const isLoading = useIsSkeletonLoading()
-  const child = useAppSelector((state) => nickNameOrFirstName(getMemberById(state, childMemberId)))
-  const trivia = next ?? last
-  if (!trivia && !isLoading) return null
+const ParentsNext = ({trivia, childName, open}: CallProps) => (
+  <CallToActionPaper
+    heading="What's new?"
+    picture="bookWormMonster"
+    action={{label: "See What Your Child's Learning", onPress: open}}
+  >
+    <Body>
+      Next up for {childName} is <Name>{trivia?.title}</Name>. While your child learns through the trivia,
+      here are some tips for you to continue the conversation at home.
+    </Body>
+  </CallToActionPaper>
+)
 
-  const open = () => {
-    if (!trivia) return
-    track(childMemberId, trivia, !next)
-    navigate('TriviaStack', {
-      screen: 'TriviaOverview',
-      params: {triviaId: trivia.triviaId, childMemberId},
-    })
-  }
-  if (!next && !isLoading)
-    return (
-      <CallToActionPaper
-        heading="All caught up!"
-        picture="TOO_EASY"
-        action={{label: 'See Results', onPress: open}}
-      >
-        <Body>
-          {child} has recently completed the trivia <TriviaName>{trivia?.title}</TriviaName>.
-        </Body>
-      </CallToActionPaper>
-    )
-  return (
-    <CallToActionPaper
-      heading="What's new?"
-      picture="bookWormMonster"
-      action={{label: "See What Your Child's Learning", onPress: open}}
-    >
-      <Body>
-        Next up for {child} is <TriviaName>{next?.title}</TriviaName>. While your child learns through the
-        trivia, here are some tips for you to continue the conversation at home.
-      </Body>
-    </CallToActionPaper>
-  )
-}
+const ParentsChildIsDone = ({trivia, childName, open}: CallProps) => (
+  <CallToActionPaper
+    heading="All caught up!"
+    picture="TOO_EASY"
+    action={{label: 'See Results', onPress: open}}
+  >
+    <Body>
+      {childName} has recently completed the trivia <Name>{trivia?.title}</Name>.
+    </Body>
+  </CallToActionPaper>
+)
 
 /** Calls a child to its next trivia, and its parent to talk about it. */
 export const TriviaCallToActionCard = ({childMemberId}: {childMemberId: string}) => {
-  const {nextAvailableTrivia, lastCompletedTrivia} = useAppSelector((state) =>
+  const isLoading = useIsSkeletonLoading()
+  const isParent = useAppSelector(isCurrentUserParent)
+  const childName = useAppSelector((state) => nickNameOrFirstName(getMemberById(state, childMemberId)))
+  const {nextAvailableTrivia: next, lastCompletedTrivia: last} = useAppSelector((state) =>
     selectLastCompletedAndNextAvailableTrivia(state, childMemberId),
   )
-  const Call = useAppSelector(isCurrentUserParent) ? ParentsCall : ChildsCall
-  return <Call childMemberId={childMemberId} next={nextAvailableTrivia} last={lastCompletedTrivia} />
+  const trivia = next ?? last
+  const hasNext = isLoading || !!next
+
+  const open = () => {
+    if (!trivia) return
+    analyticsService.trackEvent('trivia_CTA_clicked', {
+      triviaId: trivia.triviaId,
+      completed: !next,
+      triviaName: trivia.title,
+      childMemberId,
+    })
+    if (isParent) openTriviaOverview(childMemberId, trivia)
+    else openTrivia(childMemberId, trivia)
+  }
+
+  // No trivia at all: there is nothing to tell a parent.
+  if (isParent && !hasNext && !last) return null
+  const [Next, IsDone] = isParent ? [ParentsNext, ParentsChildIsDone] : [ChildsNext, ChildIsDone]
+  const Call = hasNext ? Next : IsDone
+  return <Call trivia={trivia} childName={childName} open={open} />
 }

@@ -1,5 +1,6 @@
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/components/Text'
+import {layoutAnimation} from '@/platform/layoutAnimation'
 import {useLessMotion} from '@/platform/motion/useLessMotion'
 import type {PlayCategory} from '@/store/play/types'
 import {LessonPicture} from '../LessonPicture'
@@ -11,7 +12,7 @@ export const CategoryBlock = ({category, isCollapsed}: {category?: PlayCategory;
   const isCalm = useLessMotion()
   return (
     <View
-      style={[styles.block, !isCalm && styles.eased, isCollapsed && styles.collapsed]}
+      style={[styles.block, !isCalm && layoutAnimation.easedHeight, isCollapsed && styles.collapsed]}
       aria-hidden={isCollapsed}
     >
       <LessonPicture path={category?.imagePath} width={200} height={200} />
@@ -25,10 +26,4 @@ export const CategoryBlock = ({category, isCollapsed}: {category?: PlayCategory;
 const styles = StyleSheet.create({
   block: {alignItems: 'center', overflow: 'hidden', maxHeight: BLOCK_HEIGHT + 60, paddingHorizontal: 20},
   collapsed: {maxHeight: 0, opacity: 0},
-  // A phone animates the whole layout, a browser only what is told to.
-  eased: {
-    transitionProperty: 'max-height, opacity',
-    transitionDuration: '300ms',
-    transitionTimingFunction: 'ease-in-out',
-  } as ViewStyle,
 })

@@ -4,12 +4,12 @@ import {Config} from '@/core/config/Config'
 import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
-import {navigate} from '@/navigation/navigation'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
 import {selectIsTriviaCompleted, selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
+import {openTrivia, openTriviaOverview} from '../openTrivia'
 import {PlayCard} from '../PlayCard'
 import {useTriviaLockedModal} from './useTriviaLockedModal'
 
@@ -41,9 +41,8 @@ export const TriviaCard = ({trivia, number, childMemberId}: Props) => {
       locked: isStopped,
     })
     if (isStopped) openTriviaLockedModal()
-    else if (isChild && !isCompleted)
-      navigate('TriviaStack', {screen: 'Trivia', params: {triviaId, triviaTitle: title, childMemberId}})
-    else navigate('TriviaStack', {screen: 'TriviaOverview', params: {triviaId, childMemberId}})
+    else if (isChild && !isCompleted) openTrivia(childMemberId, trivia)
+    else openTriviaOverview(childMemberId, trivia)
   }
 
   return (

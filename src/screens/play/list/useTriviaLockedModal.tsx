@@ -1,9 +1,9 @@
 import {images} from '@/design-system/assets/images'
 import {Text} from '@/design-system/components/Text'
-import {navigate} from '@/navigation/navigation'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import type {PlayTrivia} from '@/store/play/types'
+import {openTrivia} from '../openTrivia'
 
 const NAME = 'This trivia is locked'
 
@@ -11,17 +11,16 @@ const NAME = 'This trivia is locked'
 export const useTriviaLockedModal = (childMemberId: string, nextAvailableTrivia?: PlayTrivia) => {
   const {openModal} = useModalSlot()
 
-  const contentFor = ({triviaId, title}: PlayTrivia) => ({
+  const contentFor = (next: PlayTrivia) => ({
     body: (
       <>
-        It looks like you need to complete <Text variant="body1-bold">{title}</Text> before you can do this
-        trivia.
+        It looks like you need to complete <Text variant="body1-bold">{next.title}</Text> before you can do
+        this trivia.
       </>
     ),
     button: {
       label: "Let's Go!",
-      onPress: () =>
-        navigate('TriviaStack', {screen: 'Trivia', params: {triviaId, triviaTitle: title, childMemberId}}),
+      onPress: () => openTrivia(childMemberId, next),
     },
     secondaryButton: {label: 'Close'},
   })

@@ -6,7 +6,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
-import Svg, {Path} from 'react-native-svg'
+import {Picture, PicturePath} from './vectorViews'
 
 export interface DrawingProps extends AccessibilityProps {
   width?: number | string
@@ -24,13 +24,10 @@ type Shape = readonly [
   opacity?: number,
 ]
 
-/** The library prepares each of a picture's many paths for gestures that ours don't have. */
-const Line = Platform.OS === 'web' ? ('path' as unknown as typeof Path) : Path
-
 /** A drawing of its own size; given one measure only, it keeps its proportions. */
 export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, shapes: readonly Shape[]) => {
   const paths = shapes.map(([d, fill, stroke, strokeWidth, opacity], index) => (
-    <Line
+    <PicturePath
       key={index}
       d={d}
       fill={fill || 'none'}
@@ -49,7 +46,7 @@ export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, sh
       style,
     ]) as ViewStyle & {color?: ColorValue}
     return (
-      <Svg
+      <Picture
         viewBox={viewBox}
         color={color}
         style={[look]}
@@ -60,7 +57,7 @@ export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, sh
         {...props}
       >
         {paths}
-      </Svg>
+      </Picture>
     )
   }
   return Drawing

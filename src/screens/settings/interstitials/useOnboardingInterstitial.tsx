@@ -13,7 +13,7 @@ const NAME = 'Onboarding Interstitial'
 
 interface Introduction {
   flag: StorageType
-  pages: readonly InterstitialPage[]
+  pages: () => readonly InterstitialPage[]
   /** False while nobody shall see it yet. */
   isMeant?: boolean
 }
@@ -25,37 +25,41 @@ const useIntroductions = (hasPlay: boolean): Partial<Record<string, Introduction
   return {
     ParentHome: {
       flag: StorageType.SHOWN_PARENT_HOME_ONBOARDING_INTERSTITIAL,
-      pages: [pages.welcomeTutorial(MIN_AGE, MAX_AGE), pages.inviteKidsTutorial, pages.addFundsTutorial],
+      pages: () => [
+        pages.welcomeTutorial(MIN_AGE, MAX_AGE),
+        pages.inviteKidsTutorial,
+        pages.addFundsTutorial,
+      ],
     },
     ParentSpend: {
       flag: StorageType.SHOWN_PARENT_SPEND_ONBOARDING_INTERSTITIAL,
-      pages: [pages.reactSpendingsTutorial],
+      pages: () => [pages.reactSpendingsTutorial],
     },
     ParentEarn: {
       flag: StorageType.SHOWN_PARENT_EARN_ONBOARDING_INTERSTITIAL,
-      pages: [pages.choresTutorial],
+      pages: () => [pages.choresTutorial],
     },
     ParentPlay: {
       flag: StorageType.SHOWN_PARENT_PLAY_ONBOARDING_INTERSTITIAL,
-      pages: [pages.playAndLearnParentTutorial],
+      pages: () => [pages.playAndLearnParentTutorial],
       isMeant: hasPlay,
     },
     ChildWallet: {
       flag: StorageType.SHOWN_CHILD_WALLET_ONBOARDING_INTERSTITIAL,
-      pages: [pages.zuntoSmartCardTutorial, pages.trackYourSpendingTutorial],
+      pages: () => [pages.zuntoSmartCardTutorial, pages.trackYourSpendingTutorial],
     },
     ChildEarn: {
       flag: StorageType.SHOWN_CHILD_EARN_ONBOARDING_INTERSTITIAL,
-      pages: [pages.payDayTutorial],
+      pages: () => [pages.payDayTutorial],
     },
     ChildPlay: {
       flag: StorageType.SHOWN_CHILD_PLAY_ONBOARDING_INTERSTITIAL,
-      pages: [pages.playAndLearnChildTutorial],
+      pages: () => [pages.playAndLearnChildTutorial],
       isMeant: hasPlay,
     },
     NotificationScreen: {
       flag: StorageType.SHOWN_NOTIFICATION_ONBOARDING_INTERSTITIAL,
-      pages: [pages.stayInTheLoopTutorial],
+      pages: () => [pages.stayInTheLoopTutorial],
       isMeant: isChild,
     },
   }
@@ -71,13 +75,12 @@ export const useOnboardingInterstitial = (routeName: string) => {
   const introduce = useEffectEvent(() => {
     const introduction = introductions[routeName]
     if (!introduction || introduction.isMeant === false || storage[introduction.flag]) return
+    const pages = introduction.pages()
     setValue({key: introduction.flag, value: true})
     openModal({
       name: NAME,
-      label: introduction.pages[0].title,
-      component: (
-        <OnboardingInterstitialModal pages={introduction.pages} onClose={() => closeModal({name: NAME})} />
-      ),
+      label: pages[0].title,
+      component: <OnboardingInterstitialModal pages={pages} onClose={() => closeModal({name: NAME})} />,
       config: {customStyles: true, animationType: 'none'},
     })
   })

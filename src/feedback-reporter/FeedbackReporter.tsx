@@ -1,12 +1,18 @@
 import {lazy, Suspense, useRef, useState} from 'react'
 import {Platform, View, type GestureResponderEvent} from 'react-native'
+import {captureException} from '@/core/tracking/breadcrumbs'
 import {ConsumerProps} from './enabling/ConsumerProps'
 import {useDUZAPermission} from './enabling/useDUZAPermission'
 import type {IFeedbackReporterProps} from './GlobalProps'
 
 /** Everything else is loaded only where the reporter has been switched on. */
 const load = () => import('./modal/Reporting')
-const Reporting = lazy(load)
+const Reporting = lazy(() =>
+  load().catch((error: unknown) => {
+    captureException(error)
+    return {default: () => null}
+  }),
+)
 
 const recordTouch = async (view: View | null, {nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
   const reporting = await load()

@@ -27,7 +27,7 @@ interface ReportFormProps {
 
 const Page = ({children, footer}: {children: ReactNode; footer: ReactNode}) => (
   <View style={{flex: 1}}>
-    <KeyboardAwareScroll nestedScrollEnabled style={{flex: 1}}>
+    <KeyboardAwareScroll nestedScrollEnabled style={{flex: 1}} contentContainerStyle={{paddingVertical: 8}}>
       {children}
     </KeyboardAwareScroll>
     {footer}
@@ -44,7 +44,7 @@ const Pages = ({handleClose}: Pick<ReportFormProps, 'handleClose'>) => {
   const form = useFormContext()
   const [hasReported, setReported] = useState(false)
   const [files, setFiles] = useState<readonly ReportFile[]>([])
-  const {filesToUpload, setFilesToUpload} = useCreatePackage({files})
+  const {filesToUpload, setFilesToUpload, isBuilding} = useCreatePackage({files})
   const outgoing = useMemo(() => filesToUpload.filter(({exempt}) => !exempt), [filesToUpload])
   const jira = useJIRAIntegration()
   const slack = useSlackIntegration()
@@ -63,7 +63,7 @@ const Pages = ({handleClose}: Pick<ReportFormProps, 'handleClose'>) => {
   const isSendable = jira.isJIRAEnabled || slack.isSlackEnabled
   return (
     <Pager page={hasReported ? 1 : 0} style={{flex: 1}}>
-      <Page footer={isSendable && <BottomButton label="Report" onPress={report} />}>
+      <Page footer={isSendable && <BottomButton label="Report" isLoading={isBuilding} onPress={report} />}>
         {isSendable && <Title />}
         {isSendable && <Description />}
         {jira.JIRAComponents}

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useState, type ReactNode} from 'react'
 import {ScreenshotButton} from '@/platform/feedbackReporter'
 import {GlobalProps, type HeaderButton, type IFeedbackReporterProps, type IGlobalProps} from '../GlobalProps'
 import {FeedbackReporterModal} from './FeedbackReporterModal'
@@ -12,7 +12,7 @@ type ReportingProps = Omit<IFeedbackReporterProps, 'children'> &
   Pick<IGlobalProps, 'isModalOpen' | 'setIsModalOpen'>
 
 /** What is there only while the reporter is on. */
-const Reporting = ({mode = 'onScreenShot', ...props}: ReportingProps) => {
+const Reporting = ({mode = 'onScreenShot', ...props}: ReportingProps): ReactNode => {
   const accounts = useAuthState()
   const [modalHeaderLeftState, setModalHeaderLeftState] = useState<HeaderButton>()
   return (

@@ -28,6 +28,7 @@ export const useCreatePackage = ({files}: {files: readonly ReportFile[]}) => {
   const {value: uri} = useFormField('uri')
   const zipBreadcrumbs = useZipBreadcrumbs()
   const [filesToUpload, setFilesToUpload] = useState<readonly ReportFile[]>([])
+  const [builtFrom, setBuiltFrom] = useState<string>()
 
   const writePicked = useEffectEvent(() =>
     writeFiles({files: without(files, filesToUpload), skipStoreState: true}),
@@ -50,12 +51,14 @@ export const useCreatePackage = ({files}: {files: readonly ReportFile[]}) => {
     if (!uri) return
     let isOvertaken = false
     void build(uri).then((built) => {
-      if (!isOvertaken) setFilesToUpload((present) => [...built, ...without(present.filter(isPicked), built)])
+      if (isOvertaken) return
+      setFilesToUpload((present) => [...built, ...without(present.filter(isPicked), built)])
+      setBuiltFrom(uri)
     })
     return () => {
       isOvertaken = true
     }
   }, [uri])
 
-  return {filesToUpload, setFilesToUpload}
+  return {filesToUpload, setFilesToUpload, isBuilding: builtFrom !== uri}
 }

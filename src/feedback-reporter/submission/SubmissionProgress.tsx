@@ -9,7 +9,8 @@ const MESSAGES: Record<SubmissionState, string> = {
   attaching:
     'Uploading attachments in the background. Feel free to continue using the app. Dismissing this screen will not stop the uploads',
   notAttached: 'The attachments couldn’t be uploaded.',
-  done: 'Attachments uploaded',
+  attached: 'Attachments uploaded',
+  sent: 'Sent without attachments',
 }
 
 /** How far a service has got with the report, and another try where it failed. */

@@ -1,3 +1,4 @@
+import {captureException} from '@/core/tracking/breadcrumbs'
 import {showAlert} from '@/platform/alert'
 import type {ReportFile} from '../ReportFile'
 import {keepFilesDuring, presentReport} from './openReport'
@@ -11,7 +12,14 @@ export interface Service<Created> {
   attach: (created: Created, files: readonly ReportFile[]) => Promise<unknown>
 }
 
-export type SubmissionState = 'creating' | 'notCreated' | 'attaching' | 'notAttached' | 'done'
+export type SubmissionState =
+  | 'creating'
+  | 'notCreated'
+  | 'attaching'
+  | 'notAttached'
+  | 'attached'
+  /** There was nothing to attach. */
+  | 'sent'
 
 export interface Progress<Created> {
   state?: SubmissionState
@@ -63,11 +71,14 @@ export const startSubmission = <Created>(
   const attempt = async () => {
     try {
       const created = await createOnce()
-      change({state: 'attaching'})
-      if (files.length > 0) await attach(created, files)
-      change({state: 'done'})
+      if (files.length > 0) {
+        change({state: 'attaching'})
+        await attach(created, files)
+      }
+      change({state: files.length > 0 ? 'attached' : 'sent'})
       return true
-    } catch {
+    } catch (error) {
+      captureException(error)
       change({state: progress.created ? 'notAttached' : 'notCreated'})
       return false
     }

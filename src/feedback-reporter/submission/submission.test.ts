@@ -70,7 +70,7 @@ test('another try sends only what has not arrived', async () => {
   expect(getProgress()).toEqual({state: 'notAttached', created: {key: 'Z-1'}})
   retry()
   await service.next('resolve')
-  expect(getProgress().state).toBe('done')
+  expect(getProgress().state).toBe('attached')
   expect(getUnsentTexts()).toEqual({})
   expect(service.create).toHaveBeenCalledTimes(2)
   expect(service.attach).toHaveBeenCalledTimes(2)

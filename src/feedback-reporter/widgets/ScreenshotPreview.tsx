@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react'
-import {FlatList, Image, TouchableOpacity, View, type ImageProps} from 'react-native'
+import {FlatList, Image, Platform, TouchableOpacity, View, type ImageProps} from 'react-native'
 import {metrics, windowSize} from '../theme/metrics'
 import {useTheme} from '../theme/ThemeProvider'
 import {Typography} from './Typography'
@@ -11,12 +11,15 @@ const FRAME = {
 const IMAGE = {width: FRAME.width - 2 * metrics.margin, height: FRAME.height - 2 * metrics.margin}
 const PAGE = {width: windowSize.width - 2 * metrics.margin, height: IMAGE.height}
 
+/** A page on a desk has another shape than the place of its picture. */
+const resizeMode = Platform.OS === 'web' ? 'contain' : 'stretch'
+
 type PictureProps = Omit<ImageProps, 'source'> & {uri: string}
 
 const Picture = ({uri, style, ...image}: PictureProps) => (
   <Image
     accessibilityLabel="Screenshot"
-    resizeMode="stretch"
+    resizeMode={resizeMode}
     {...image}
     source={{uri}}
     style={[

@@ -16,8 +16,11 @@ const askPowerState = async () => {
   return JSON.stringify({...others, batteryState: BatteryState[batteryState]})
 }
 
-/** What the system doesn't tell stays empty. */
-const told = (answer: Promise<string>) => answer.catch(() => '')
+const PATIENCE = 3000
+const silence = () => new Promise<string>((resolve) => setTimeout(resolve, PATIENCE, ''))
+
+/** What the system doesn't tell, or not soon, stays empty. */
+const told = (answer: Promise<string>) => Promise.race([answer.catch(() => ''), silence()])
 
 /** The device and the installed application, in texts for a person to read. */
 export const getDeviceDetails = async () => {

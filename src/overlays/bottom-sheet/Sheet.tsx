@@ -84,9 +84,12 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
   )
 }
 
+/** A browser then moves the sheet without painting it anew. */
+const layer = {willChange: 'transform'} as object
+
 const styles = StyleSheet.create({
   screen: {...StyleSheet.absoluteFill, bottom: ROOM_BELOW, overflow: 'hidden'},
-  sheet: {position: 'absolute', bottom: 0, width: '100%', overflow: 'hidden'},
+  sheet: {position: 'absolute', bottom: 0, width: '100%', overflow: 'hidden', ...layer},
   header: {paddingTop: 40, minHeight: SHEET_PEEKING_HEIGHT},
   content: {flex: 1},
   explanation: {flex: 1},

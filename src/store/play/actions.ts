@@ -1,5 +1,6 @@
 import {playService} from '@/services/play'
 import {getCurrentUserMemberId} from '../members/selectors'
+import {sendOnce} from '../requests/sendOnce'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import type {PlayData} from './types'
@@ -28,6 +29,20 @@ export const getChildTriviaAnswers =
       (ids) => answersOf(ids),
     )
 
+/** A trivia played again after a lost answer would be saved with two answers to each question. */
+const saveOnce = (answerIds: string[]) =>
+  sendOnce(
+    {
+      subject: 'trivia',
+      terms: answerIds.join(),
+      watch: () => async () => {
+        const saved = new Set((await playService.getCmsAnswers()).map(({cmsAnswerId}) => cmsAnswerId))
+        return answerIds.every((answerId) => saved.has(answerId)) ? {value: undefined} : undefined
+      },
+    },
+    async () => void (await playService.saveCmsAnswerIds(answerIds)),
+  )
+
 /** What a child chose in a trivia that it has just finished for the first time. */
 export const saveChildTriviaAnswers =
   (answerIds: string[], requestId = freshId()): AppThunk<Promise<Outcome>> =>
@@ -35,7 +50,7 @@ export const saveChildTriviaAnswers =
     track(
       dispatch,
       {type: 'CHILDREN/SAVE_CHILD_TRIVIA_ANSWERS', requestId, errorOf: wholeFailure},
-      () => playService.saveCmsAnswerIds(answerIds),
+      () => saveOnce(answerIds),
       () => answersOf(answerIds, getCurrentUserMemberId(getState())),
     )
 

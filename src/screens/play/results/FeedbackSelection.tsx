@@ -1,10 +1,11 @@
+import {StyleSheet} from 'react-native'
 import {captureException} from '@/core/tracking/breadcrumbs'
-import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {Body1} from '@/design-system/theme/typography'
 import {apiClient} from '@/store/http/client'
+import {WizardScreen} from '../WizardScreen'
 import {Feedback, feedbackKeys, type FeedbackKey} from './Feedback'
 import type {ResultsPageProps} from './types'
 
@@ -18,9 +19,8 @@ export const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: Results
     goToNextPage()
   }
   return (
-    <Box alignItems="center" px={20} pb={30}>
-      <Body1>How was this trivia?</Body1>
-      <Box height={30} />
+    <WizardScreen>
+      <Body1 style={styles.question}>How was this trivia?</Body1>
       {feedbackKeys.map((key) => (
         <TouchableBox
           key={key}
@@ -29,6 +29,7 @@ export const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: Results
           height={190}
           p={15}
           mb={20}
+          alignSelf="center"
           alignItems="center"
           justifyContent="center"
           onPress={() => choose(key)}
@@ -37,6 +38,8 @@ export const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: Results
           <Text variant="body0">{Feedback[key]}</Text>
         </TouchableBox>
       ))}
-    </Box>
+    </WizardScreen>
   )
 }
+
+const styles = StyleSheet.create({question: {textAlign: 'center', marginBottom: 30}})

@@ -1,4 +1,3 @@
-import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
@@ -9,6 +8,7 @@ import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
 import {selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
+import {WizardScreen} from '../WizardScreen'
 import {Feedback} from './Feedback'
 import {NextUpModal} from './NextUpModal'
 import type {ResultsPageProps} from './types'
@@ -32,28 +32,22 @@ export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsP
   }
 
   return (
-    <Box flex={1} px={20} pt={20} pb={30} justifyContent="space-between">
-      <Box>
-        <Card
-          width={CARD_WIDTH}
-          height={(CARD_WIDTH * 274) / 335}
-          alignItems="center"
-          justifyContent="center"
-        >
-          <Image source={enumFeedback} flex={1} width="100%" mb={10} />
-          <Text variant="body0">{Feedback[enumFeedback]}</Text>
-        </Card>
-        <Text variant="h2" accessibilityRole="header" textAlign="center" my={20}>
-          Thanks for helping us!
-        </Text>
-        <Text variant="h2" fontFamily="regular" textAlign="center" mb={30}>
-          We’ll send your feedback to the lab where we make new trivia.
-        </Text>
-        <Text variant="h2" fontFamily="regular" textAlign="center" mb={30}>
-          Please note as you complete more trivia, they'll increase in difficulty.
-        </Text>
-      </Box>
-      <ZuntoButton theme="secondary" label={next ? 'Next' : 'Back to Play'} onPress={goOn} />
-    </Box>
+    <WizardScreen
+      footer={<ZuntoButton theme="secondary" label={next ? 'Next' : 'Back to Play'} onPress={goOn} />}
+    >
+      <Card width={CARD_WIDTH} height={(CARD_WIDTH * 274) / 335} alignItems="center" justifyContent="center">
+        <Image source={enumFeedback} flex={1} width="100%" mb={10} />
+        <Text variant="body0">{Feedback[enumFeedback]}</Text>
+      </Card>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" my={20}>
+        Thanks for helping us!
+      </Text>
+      <Text variant="h2" fontFamily="regular" textAlign="center" mb={30}>
+        We’ll send your feedback to the lab where we make new trivia.
+      </Text>
+      <Text variant="h2" fontFamily="regular" textAlign="center">
+        Please note as you complete more trivia, they'll increase in difficulty.
+      </Text>
+    </WizardScreen>
   )
 }

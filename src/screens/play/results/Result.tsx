@@ -2,13 +2,13 @@ import {useState} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 import {ProgressCircle} from '@/components/progress/ProgressCircle'
 import {Config} from '@/core/config/Config'
-import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate} from '@/navigation/navigation'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {playService} from '@/services/play'
+import {WizardScreen} from '../WizardScreen'
 import type {ResultsPageProps} from './types'
 
 /** The score; once its ring is full, the report card and the confetti follow. */
@@ -36,28 +36,29 @@ export const Result = ({
   }
 
   return (
-    <Box flex={1} px={20} pb={30} justifyContent="space-between">
-      <Box>
-        <ProgressCircle
-          delay={200}
-          correctlyAnsweredCount={correctlyAnsweredCount}
-          questionCount={questionCount}
-          onAnimationComplete={reveal}
-        />
-        <Animated.View style={[styles.report, {opacity}]}>
-          <Card>
-            <Text variant="body0-bold" textAlign="center" mb={10}>
-              {praise}
-            </Text>
-            <Text variant="body0-book" textAlign="center">
-              {trivia?.summary}
-            </Text>
-          </Card>
-        </Animated.View>
-      </Box>
-      <ZuntoButton theme="secondary" label={isAskedForFeedback ? 'Next' : 'Back to Play'} onPress={goOn} />
-    </Box>
+    <WizardScreen
+      footer={
+        <ZuntoButton theme="secondary" label={isAskedForFeedback ? 'Next' : 'Back to Play'} onPress={goOn} />
+      }
+    >
+      <ProgressCircle
+        delay={200}
+        correctlyAnsweredCount={correctlyAnsweredCount}
+        questionCount={questionCount}
+        onAnimationComplete={reveal}
+      />
+      <Animated.View style={[styles.report, {opacity}]}>
+        <Card>
+          <Text variant="body0-bold" textAlign="center" mb={10}>
+            {praise}
+          </Text>
+          <Text variant="body0-book" textAlign="center">
+            {trivia?.summary}
+          </Text>
+        </Card>
+      </Animated.View>
+    </WizardScreen>
   )
 }
 
-const styles = StyleSheet.create({report: {marginVertical: 20}})
+const styles = StyleSheet.create({report: {marginTop: 20}})

@@ -15,9 +15,9 @@ import {Result} from './Result'
 import type {ResultsData} from './types'
 
 const pages = [
-  {component: Result, stepName: 'Trivia Result'},
-  {component: FeedbackSelection, stepName: 'Feedback Selection'},
-  {component: FeedbackSent, stepName: 'Feedback Sent'},
+  {component: Result, stepName: 'Trivia Result', scrollDisabled: true},
+  {component: FeedbackSelection, stepName: 'Feedback Selection', scrollDisabled: true},
+  {component: FeedbackSent, stepName: 'Feedback Sent', scrollDisabled: true},
 ]
 
 /** The score of a trivia that a child has just played, and what the child thought of it. */

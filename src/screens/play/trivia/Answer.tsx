@@ -62,7 +62,7 @@ export const Answer = ({answerId, questionId, selectedAnswerId, answerQuestion}:
       disabled={!isChild || !!selectedAnswerId}
       onPress={() => answerQuestion(questionId, answerId)}
     >
-      <Text {...text} pr={mark ? 20 : 0}>
+      <Text {...text} pr={15}>
         {answer?.title}
       </Text>
       {mark ? <Image {...mark} width={22} height={22} style={styles.mark} /> : null}

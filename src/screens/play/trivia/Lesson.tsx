@@ -5,7 +5,7 @@ import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {LessonPicture} from '../LessonPicture'
 import {Source} from '../overview/Source'
 import type {TriviaPageProps} from './types'
-import {WizardScreen} from './WizardScreen'
+import {WizardScreen} from '../WizardScreen'
 
 export const Lesson = ({index, lessons, goToNextPage}: TriviaPageProps) => {
   const {imagePath, title, content, source} = lessons[index]

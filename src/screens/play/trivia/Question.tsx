@@ -9,7 +9,7 @@ import {boldText} from '../boldText'
 import {Answer} from './Answer'
 import {AnswerFeedback} from './AnswerFeedback'
 import type {TriviaPageProps} from './types'
-import {WizardScreen} from './WizardScreen'
+import {WizardScreen} from '../WizardScreen'
 
 const titleLook = boldText({variant: 'h1'})
 

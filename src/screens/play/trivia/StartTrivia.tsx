@@ -3,7 +3,7 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import type {TriviaPageProps} from './types'
-import {WizardScreen} from './WizardScreen'
+import {WizardScreen} from '../WizardScreen'
 
 export const StartTrivia = ({goToNextPage}: TriviaPageProps) => (
   <WizardScreen footer={<ZuntoButton label="Let's Go!" onPress={goToNextPage} />}>

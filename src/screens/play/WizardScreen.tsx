@@ -10,7 +10,7 @@ interface WizardScreenProps {
   hasSheet?: boolean
 }
 
-/** The frame of every page of a trivia: what is read scrolls, what leads on stays in sight. */
+/** The frame of a trivia's pages: what is read scrolls, what leads on stays in sight. */
 export const WizardScreen = ({children, footer, hasSheet = false}: WizardScreenProps) => (
   <View style={styles.page}>
     <ScrollView contentContainerStyle={[styles.content, hasSheet && styles.aboveSheet]}>
@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
   page: {...StyleSheet.absoluteFill},
   content: {flexGrow: 1, padding: 20},
   aboveSheet: {paddingBottom: SHEET_PEEKING_HEIGHT + 20},
-  footer: {paddingHorizontal: 20, paddingBottom: 30},
+  footer: {paddingTop: 15, paddingHorizontal: 20, paddingBottom: 30},
 })

@@ -7,8 +7,17 @@ import {expect, test} from './support/test'
 // The easiest trivias of all topics come first.
 const [first, second] = topics.map(({trivias}) => trivias[0])
 
-test.use({recipe: {name: 'family-with-two-kids'}})
+test.use({
+  recipe: {
+    hasHistory: false,
+    children: [
+      {firstName: 'Noah', accentColor: 'green'},
+      {firstName: 'Maya', accentColor: 'purple', trivias: 1},
+    ],
+  },
+})
 
+const seen = {shownChildPlayOnboardingInterstitial: true, shownParentPlayOnboardingInterstitial: true}
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click()
 const openPlay = (page: Page) => page.getByRole('tab', {name: 'Play'}).click()
 
@@ -31,7 +40,7 @@ const passLessons = async (page: Page, trivia: typeof first) => {
 const pullUpSheet = (page: Page) => page.getByRole('button', {expanded: false}).click()
 
 test('a child plays a trivia, hears how it did and goes on to the next', async ({page, world, signIn}) => {
-  await rememberOnDevice(page, {shownChildPlayOnboardingInterstitial: true})
+  await rememberOnDevice(page, seen)
   await signIn(page, 'Noah')
   await openPlay(page)
   await press(page, 'Get Started')
@@ -54,11 +63,12 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await expect(page.getByRole('heading', {name: 'Oops!'})).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()
+  // What was saved counts, though the answer is lost.
+  await world.nextAnswer({method: 'POST', path: '/play', losesAnswer: true})
   await press(page, 'Finish')
   await expect(page.getByText(/You got\s+3 out of 4\s+questions right/)).toBeVisible()
   await expect(page.getByText(first.summary)).toBeVisible()
-  const saves = await world.requests('/play', 'POST')
-  expect(saves.map(({status}) => status)).toEqual([500, 200])
+  expect(await world.requests('/play', 'POST')).toHaveLength(2)
 
   await press(page, 'Next')
   await press(page, 'Just right')
@@ -77,4 +87,55 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await press(page, 'Close')
   await press(page, 'Yes')
   await expect(page.getByText(second.description)).toBeVisible()
+})
+
+test('a child returns to a trivia that it knows, without any motion', async ({page, world, signIn}) => {
+  await page.emulateMedia({reducedMotion: 'reduce'})
+  await rememberOnDevice(page, seen)
+  await signIn(page, 'Maya')
+  await openPlay(page)
+  await press(page, topics[0].name)
+  await page.getByRole('button', {name: first.title}).click()
+  await expect(page.getByText(/You got\s+\d out of 4\s+questions right/)).toBeVisible()
+  await press(page, 'See Full Trivia')
+  await expect(page.getByRole('heading', {name: first.lessons[0].title})).toBeVisible()
+
+  await show(page, 'hidden')
+  await signIn(page, 'Maya')
+  await press(page, 'Go to Trivia')
+  await passLessons(page, first)
+  for (const question of [0, 1, 2, 3]) {
+    await expect(page.getByRole('button', {name: choices(first, question).right})).toBeDisabled()
+    await pullUpSheet(page)
+    await press(page, question < 3 ? 'Next Question' : 'Finish')
+  }
+  await expect(page.getByText(first.summary)).toBeVisible()
+  await press(page, 'Back to Play')
+  await expect(page.getByText(`${second.title} is now available.`)).toBeVisible()
+  expect(await world.requests('/play', 'POST')).toHaveLength(0)
+})
+
+test('a parent leafs through a trivia and sees how a child did', async ({page, signIn}) => {
+  await rememberOnDevice(page, seen)
+  await signIn(page, 'Claire')
+  await openPlay(page)
+  await press(page, "See What Your Child's Learning")
+  await expect(page.getByText(first.tips[0].text.slice(0, 30))).toBeInViewport()
+  await press(page, 'See Full Trivia')
+  await passLessons(page, first)
+  for (const question of [0, 1, 2, 3]) {
+    const {right, wrong} = choices(first, question)
+    await expect(page.getByRole('button', {name: `${right} Right answer`, exact: true})).toBeDisabled()
+    await expect(page.getByRole('button', {name: wrong, exact: true})).toBeDisabled()
+    await press(page, question < 3 ? 'Next Question' : 'Finish')
+  }
+  await expect(page.getByText(first.description)).toBeVisible()
+
+  await press(page, 'Back')
+  await press(page, topics[0].name)
+  await page.getByRole('button', {name: topics[0].trivias[2].title}).click()
+  await expect(page.getByText('This trivia is locked for your child')).toBeVisible()
+  await press(page, 'Close')
+  await page.getByRole('link', {name: first.title}).click()
+  await expect(page.getByRole('heading', {name: first.lessons[0].title})).toBeVisible()
 })

@@ -30,7 +30,7 @@ export const FallingPieces = ({pieces, duration, onEnd}: FallingPiecesProps) => 
 
     let start: number | undefined
     const draw = (now: number) => {
-      start ??= now
+      if (start === undefined) start = now
       const time = now - start
       pen.resetTransform()
       pen.clearRect(0, 0, sheet.width, sheet.height)

@@ -2,9 +2,9 @@ import {StyleSheet} from 'react-native'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
-import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {Body1} from '@/design-system/theme/typography'
 import {apiClient} from '@/store/http/client'
+import {PlayCard} from '../PlayCard'
 import {WizardScreen} from '../WizardScreen'
 import {Feedback, feedbackKeys, type FeedbackKey} from './Feedback'
 import type {ResultsPageProps} from './types'
@@ -22,9 +22,8 @@ export const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: Results
     <WizardScreen>
       <Body1 style={styles.question}>How was this trivia?</Body1>
       {feedbackKeys.map((key) => (
-        <TouchableBox
+        <PlayCard
           key={key}
-          card
           width={220}
           height={190}
           p={15}
@@ -36,7 +35,7 @@ export const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: Results
         >
           <Image source={key} flex={1} width="100%" mb={10} />
           <Text variant="body0">{Feedback[key]}</Text>
-        </TouchableBox>
+        </PlayCard>
       ))}
     </WizardScreen>
   )

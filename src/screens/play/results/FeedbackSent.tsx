@@ -3,11 +3,11 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {metrics} from '@/design-system/theme/metrics'
-import {navigate} from '@/navigation/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
 import {selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
+import {goToPlay} from '../goToPlay'
 import {WizardScreen} from '../WizardScreen'
 import {Feedback} from './Feedback'
 import {NextUpModal} from './NextUpModal'
@@ -24,7 +24,7 @@ export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsP
   )
   const next = isChild ? nextAvailableTrivia : undefined
   const goOn = () => {
-    if (!next) return navigate('ChildPlay')
+    if (!next) return goToPlay()
     openModal({
       name: 'Next Up Modal',
       component: <NextUpModal childMemberId={childMemberId} nextAvailableTrivia={next} />,

@@ -9,6 +9,7 @@ import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {selectPlayCategoryByTriviaId} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
+import {goToPlay} from '../goToPlay'
 
 const look = {
   NORMAL: (content: ReactNode) => (
@@ -46,8 +47,8 @@ export const NextUpModal = ({childMemberId, nextAvailableTrivia}: NextUpModalPro
     })
     closeModal()
   }
-  const goToPlay = () => {
-    rootNavigation.navigate('ChildPlay')
+  const backToPlay = () => {
+    goToPlay()
     closeModal()
   }
 
@@ -62,7 +63,7 @@ export const NextUpModal = ({childMemberId, nextAvailableTrivia}: NextUpModalPro
       {richTextNodeToJSX(childTopCardContent, look)}
       <Image source="bookWormMonster" height={95} my={20} />
       <ZuntoButton label="Let's Go!" onPress={start} />
-      <ZuntoButton theme="secondary" label="Back to Play" mt={10} onPress={goToPlay} />
+      <ZuntoButton theme="secondary" label="Back to Play" mt={10} onPress={backToPlay} />
     </Container>
   )
 }

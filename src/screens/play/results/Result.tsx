@@ -5,9 +5,9 @@ import {Config} from '@/core/config/Config'
 import {Card} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigate} from '@/navigation/navigation'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {playService} from '@/services/play'
+import {goToPlay} from '../goToPlay'
 import {WizardScreen} from '../WizardScreen'
 import type {ResultsPageProps} from './types'
 
@@ -32,7 +32,7 @@ export const Result = ({
   const goOn = () => {
     onExitResults()
     if (isAskedForFeedback) goToNextPage()
-    else navigate('ChildPlay')
+    else goToPlay()
   }
 
   return (

@@ -4,11 +4,11 @@ import {Confetti, type ConfettiHandle} from '@/components/feedback/Confetti'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
-import {navigate} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {useBackButton} from '@/navigation/useBackButton'
 import {useAppSelector} from '@/store/hooks'
 import {selectIsCorrectPlayAnswer, selectTriviaByTriviaId} from '@/store/play/selectors'
+import {goToPlay} from '../goToPlay'
 import {FeedbackSelection} from './FeedbackSelection'
 import {FeedbackSent} from './FeedbackSent'
 import {Result} from './Result'
@@ -36,7 +36,7 @@ export const TriviaResultsScreen = () => {
 
   // The trivia is over: there is nothing to go back to but Play.
   useBackButton(() => {
-    navigate('ChildPlay')
+    goToPlay()
     return true
   })
 

@@ -1,10 +1,12 @@
 import {StyleSheet} from 'react-native'
+import {PopIn} from '@/components/feedback/PopIn'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text, type TextProps} from '@/design-system/components/Text'
-import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
+import type {TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
 import {selectIsCorrectPlayAnswer, selectPlayAnswerByAnswerId} from '@/store/play/selectors'
+import {PlayCard} from '../PlayCard'
 
 interface Look {
   card?: TouchableBoxProps
@@ -51,8 +53,7 @@ export const Answer = ({answerId, questionId, selectedAnswerId, answerQuestion}:
   const {card, text, mark} = look()
 
   return (
-    <TouchableBox
-      card
+    <PlayCard
       px={20}
       py={18}
       mb={15}
@@ -65,8 +66,12 @@ export const Answer = ({answerId, questionId, selectedAnswerId, answerQuestion}:
       <Text {...text} pr={15}>
         {answer?.title}
       </Text>
-      {mark ? <Image {...mark} width={22} height={22} style={styles.mark} /> : null}
-    </TouchableBox>
+      {mark ? (
+        <PopIn style={styles.mark}>
+          <Image {...mark} width={22} height={22} />
+        </PopIn>
+      ) : null}
+    </PlayCard>
   )
 }
 

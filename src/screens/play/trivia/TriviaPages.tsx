@@ -18,6 +18,7 @@ import {saveChildTriviaAnswers} from '@/store/play/actions'
 import {selectAnsweredQuestionsForTriviaId, selectPlayLessonsByTriviaId} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
 import {useServerAction} from '@/store/requests/useServerAction'
+import {goToPlay} from '../goToPlay'
 import {Lesson} from './Lesson'
 import {Question} from './Question'
 import {StartTrivia} from './StartTrivia'
@@ -73,7 +74,7 @@ export const TriviaPages = ({trivia: {triviaId, questions: questionIds}}: {trivi
           imageSource={images.playError}
           title="Oops!"
           body="It’s not you, it’s us. Please try playing this trivia later. Any answered questions will not be saved."
-          button={{label: 'Close', onPress: () => navigate('ChildPlay')}}
+          button={{label: 'Close', onPress: goToPlay}}
         />
       ),
     })

@@ -117,6 +117,21 @@ test('an account is linked once the tracker knows it, and the defaults are chose
   await waitFor(() => expect(form.getValue('JIRAIssueType')).toBe(''))
 })
 
+test('a token that the tracker no longer takes leads back to the linking, and nothing can be sent', async () => {
+  freshWorld()
+  const jira = jiraSetting()
+  const account = {username: 'tester@zunto.example', token: 'withdrawn'}
+  const form = newForm()
+  render(
+    <Report form={form} jira={jira} authState={{jira: account}}>
+      <JIRA />
+    </Report>,
+  )
+  await waitFor(() => expect(form.getValue('JIRASwitch')).toBe(false))
+  await screen.findByText('Link Account')
+  expect(screen.queryByText('Report')).toBeNull()
+})
+
 test('a report becomes an issue with its files; a failed upload is told and repeated', async () => {
   const world = freshWorld()
   const form = newForm()

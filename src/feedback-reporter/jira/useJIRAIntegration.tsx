@@ -24,15 +24,17 @@ export const useJIRAIntegration = () => {
     [jira, hasToken, authState],
   )
 
+  const projects = useJIRAProjects(client)
+  const issueTypes = useJIRAIssueType(isLinked ? client : undefined)
+  // Nothing can be sent to a project that isn't known.
+  const failure = projects.error ?? issueTypes.error
   const jiraSwitch = useIntegrationSwitch({
     label: 'Enable JIRA integration',
     field: 'JIRASwitch',
     storedAs: 'FEEDBACK_REPORTER_JIRA_SWITCH',
-    isConfigured: !!client,
+    isConfigured: !!client && !failure,
   })
   const isEnabled = !!useFormField<boolean>('JIRASwitch').value
-  const projects = useJIRAProjects(client)
-  const issueTypes = useJIRAIssueType(isLinked ? client : undefined)
   const {submitToJIRA, JIRAConfirmation} = useJIRASubmission(client)
 
   const items = {
@@ -68,7 +70,6 @@ export const useJIRAIntegration = () => {
   })
   const openPage = useEffectEvent(setPageNumber)
   useEffect(() => openPage(isLinked ? 1 : 0), [isLinked, authState, jira])
-  const failure = projects.error ?? issueTypes.error
   useEffect(() => {
     if (failure) openPage(0)
   }, [failure])

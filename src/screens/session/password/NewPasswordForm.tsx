@@ -1,0 +1,52 @@
+import {NewPasswordFields} from '@/components/password/NewPasswordFields'
+import {SubmitButton} from '@/components/SubmitButton'
+import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Form, useForm} from '@/core/form/Form'
+import {defaultErrorContent, ErrorModal} from '@/overlays/modal-contents'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import type {Outcome} from '@/store/requests/serverAction'
+import type {ServerActionState} from '@/store/requests/useServerAction'
+
+interface NewPasswordFormProps {
+  request: ServerActionState
+  save: (newPassword: string) => Promise<Outcome<unknown>>
+  /** What a refusal tells. */
+  refusal: string
+  onDone: () => void
+}
+
+/** The card on which a new password is chosen. */
+export const NewPasswordForm = ({request, save, refusal, onDone}: NewPasswordFormProps) => {
+  const {openModal} = useModalSlot()
+  const form = useForm({
+    initialValues: {password: '', passwordconfirm: ''},
+    schema: PasswordInputValidationSchema,
+    validateOnMount: true,
+    onSubmit: async ({password}) => {
+      const outcome = await save(password)
+      if (outcome.ok) return outcome
+      openModal({
+        name: 'Uh Oh!',
+        component: (
+          <ErrorModal
+            {...defaultErrorContent.serviceUnavailable}
+            title="Uh Oh!"
+            body={refusal}
+            button={{label: 'Try Again'}}
+          />
+        ),
+      })
+      return outcome
+    },
+  })
+
+  return (
+    <Form form={form}>
+      <ZuntoCard m={10} p={30}>
+        <NewPasswordFields />
+        <SubmitButton mt={30} label="Create New Password" request={request} onDone={onDone} holdsFlow />
+      </ZuntoCard>
+    </Form>
+  )
+}

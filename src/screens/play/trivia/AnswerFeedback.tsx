@@ -14,6 +14,7 @@ interface AnswerFeedbackProps {
   answerId: string
   reaction: Reaction
   save: TriviaGame['save']
+  isPageLast: boolean
   nextLabel: string
   goOn: () => Promise<void>
 }
@@ -24,6 +25,7 @@ export const AnswerFeedback = ({
   answerId,
   reaction: {cheer, monster},
   save,
+  isPageLast,
   nextLabel,
   goOn,
 }: AnswerFeedbackProps) => {
@@ -35,7 +37,11 @@ export const AnswerFeedback = ({
   const outcome = isCorrect ? 'correct' : 'incorrect'
 
   const fill = useEffectEvent(() => {
-    setOnNextPress(goOn)
+    setOnNextPress(() => {
+      // At once: a second press must not skip a question.
+      if (!isPageLast) animateBottomSheetToState(CLOSED)
+      return goOn()
+    })
     setBottomSheetContent({
       bottomSheetBackgroundColor: isCorrect ? 'correctGreen' : 'incorrectPurple',
       peekContent: (

@@ -56,7 +56,7 @@ export const Question = ({
           questionId={questionId}
           answerId={chosen}
           reaction={reactions[place]}
-          {...{save, nextLabel, goOn}}
+          {...{save, isPageLast, nextLabel, goOn}}
         />
       ) : null}
     </WizardScreen>

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
 import {Spinner} from '@/design-system/components/Spinner'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
@@ -38,7 +39,8 @@ export const WithTrivia = ({triviaId, childMemberId, children}: Props) => {
     )
   return (
     <Box flex={1} alignItems="center" justifyContent="center">
-      <Spinner isLoading size={60} />
+      <Image source="bookWormMonster" height={120} mb={20} />
+      <Spinner isLoading size={40} variant="secondary" />
     </Box>
   )
 }

@@ -1,4 +1,5 @@
-import {useScreenParams} from '@/navigation/screen'
+import {useEffect, useEffectEvent} from 'react'
+import {useScreenParams, useSetHeader} from '@/navigation/screen'
 import {useKeepTriviaBookmark} from '../bookmark/useKeepTriviaBookmark'
 import {WithTrivia} from '../WithTrivia'
 import {TriviaPages} from './TriviaPages'
@@ -6,6 +7,8 @@ import {TriviaPages} from './TriviaPages'
 export const TriviaScreen = () => {
   const {triviaId, triviaTitle, childMemberId} = useScreenParams('Trivia')
   useKeepTriviaBookmark(triviaId, triviaTitle)
+  const showTitle = useEffectEvent(useSetHeader())
+  useEffect(() => showTitle({headerTitle: triviaTitle}), [triviaTitle])
   return (
     <WithTrivia triviaId={triviaId} childMemberId={childMemberId}>
       {(trivia) => (

@@ -168,7 +168,7 @@ test.describe('while the camera is refused', () => {
     await takePassport()
     await pointCamera(page, 'selfie')
     await button(page, 'Cancel').click()
-    await expect(page.getByRole('dialog')).toBeHidden()
+    await expect(page.getByRole('dialog', {name: 'Passport'})).toBeHidden()
     await pointCamera(page, 'passport')
     await button(page, 'Capture').click()
     await expect(heading(page, 'Take A Selfie')).toBeVisible()

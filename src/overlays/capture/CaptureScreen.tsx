@@ -1,11 +1,12 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {colors} from '@/design-system/theme/colors'
+import {moveFocusInto} from '@/overlays/focus/moveFocus'
 import {LiveRegion} from '@/overlays/LiveRegion'
-import {useDialogFocus} from '@/overlays/route-modal/useDialogFocus'
 import {backButton} from '@/platform/backButton'
 import {Camera, type Size} from '@/platform/camera'
 import type {Captured, Target} from '@/platform/camera/captureScreen'
@@ -23,23 +24,23 @@ export interface CaptureScreenProps {
 /** The live camera with the outline that a document or a face belongs into. */
 export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) => {
   const {t} = useTranslation('capture')
-  const dialog = useDialogFocus()
-  const [screen, setScreen] = useState<Size>()
+  const {top, bottom} = useSafeAreaInsets()
+  const dialog = useRef<View>(null)
+  const [stage, setStage] = useState<Size>()
   const [shown, setShown] = useState<Size>()
-  const layout = screen && layOut(target, screen, shown ?? screen)
-  const {camera, progress, take, readBarcode} = useCapture({
-    target,
-    layout: shown && layout,
-    onEnd,
-  })
+  const layout = stage && layOut(target, stage, shown ?? stage)
+  const {camera, progress, press, readBarcode} = useCapture({target, layout: shown && layout, onEnd})
 
+  useEffect(() => moveFocusInto(dialog.current), [])
+
+  const cancel = useEffectEvent(() => onEnd())
   useEffect(
     () =>
       backButton.subscribe(() => {
-        onEnd()
+        cancel()
         return true
       }),
-    [onEnd],
+    [],
   )
 
   const words = progress === 'searching' ? t(`instruction.${target}`) : t(progress)
@@ -50,16 +51,18 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
       aria-modal
       aria-label={t(`title.${target}`)}
       tabIndex={-1}
-      style={styles.screen}
-      onLayout={({
-        nativeEvent: {
-          layout: {width, height},
-        },
-      }) => setScreen({width, height})}
+      style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}
     >
-      {layout && (
-        <>
-          <View style={[styles.centred, layout.picture]}>
+      <View
+        style={styles.stage}
+        onLayout={({
+          nativeEvent: {
+            layout: {width, height},
+          },
+        }) => setStage({width, height})}
+      >
+        {layout && (
+          <View style={[styles.picture, layout.picture]}>
             <Camera
               ref={camera}
               facing={target === 'face' ? 'front' : 'back'}
@@ -68,17 +71,17 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
               onBarcode={target === 'licenceBack' ? readBarcode : undefined}
             />
           </View>
-          {shown && (
-            <Outline layout={layout} isRound={target === 'face'} progress={progress}>
-              <LiveRegion announcement={words} style={layout.isTurned ? styles.wordsInside : styles.words}>
-                <Text variant="body0" color="white" textAlign="center">
-                  {words}
-                </Text>
-              </LiveRegion>
-            </Outline>
-          )}
-        </>
-      )}
+        )}
+        {layout && shown && (
+          <Outline layout={layout} isRound={target === 'face'} progress={progress}>
+            <LiveRegion announcement={words} style={layout.isTurned ? styles.wordsInside : styles.words}>
+              <Text variant="body0" color="white" textAlign="center">
+                {words}
+              </Text>
+            </LiveRegion>
+          </Outline>
+        )}
+      </View>
       <View style={styles.buttons}>
         <TouchableBox style={styles.cancel} onPress={() => onEnd()}>
           <Text variant="body0" color="white">
@@ -90,7 +93,7 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
             accessibilityLabel={t('capture')}
             disabled={!shown || progress === 'done'}
             style={styles.shutter}
-            onPress={take}
+            onPress={press}
           >
             <View style={styles.knob} />
           </TouchableBox>
@@ -107,11 +110,11 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     zIndex: 10,
     overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: '#14161a',
   },
-  centred: {position: 'absolute'},
+  stage: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  /** May reach beyond the stage, behind the buttons. */
+  picture: {position: 'absolute'},
   words: {position: 'absolute', bottom: '100%', left: 0, right: 0, marginBottom: 20},
   wordsInside: {
     position: 'absolute',
@@ -122,15 +125,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'rgba(20, 22, 26, 0.88)',
   },
-  buttons: {
-    position: 'absolute',
-    bottom: 32,
-    left: 0,
-    right: 0,
-    height: SHUTTER,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  buttons: {height: SHUTTER + 40, alignItems: 'center', justifyContent: 'center'},
   cancel: {position: 'absolute', left: 16, padding: 12},
   shutter: {
     width: SHUTTER,

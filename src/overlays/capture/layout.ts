@@ -10,8 +10,7 @@ const SHAPES: Record<Target, number> = {
 }
 
 const margin = (target: Target) => (target === 'face' ? 40 : 16)
-/** Below the outline stand the buttons, above it the instructions. */
-const BUTTONS = 120
+/** The instructions stand above the outline; a turned one has them inside. */
 const WORDS = 64
 
 /** So much of what the camera shows may lie within the outline. People sit further away than they hold a card. */
@@ -31,13 +30,13 @@ export interface CaptureLayout {
   isTurned: boolean
 }
 
-/** Draws the outline as large as the screen allows, and the camera's picture so that the outline lies well inside. */
-export function layOut(target: Target, screen: Size, shown: Size): CaptureLayout {
+/** Draws the outline as large as the stage allows, and the camera's picture so that the outline lies well inside. */
+export function layOut(target: Target, stage: Size, shown: Size): CaptureLayout {
   const isTurned = target.startsWith('licence') && shown.height > shown.width
   const shape = isTurned ? 1 / SHAPES[target] : SHAPES[target]
   const width = Math.min(
-    screen.width - 2 * margin(target),
-    (screen.height - BUTTONS - (isTurned ? margin(target) : WORDS) * 2) * shape,
+    stage.width - 2 * margin(target),
+    (stage.height - 2 * (isTurned ? margin(target) : WORDS)) * shape,
   )
   const outline = {width, height: width / shape}
   const scale = Math.max(outline.width / shown.width, outline.height / shown.height) / largestShare(target)

@@ -7,6 +7,8 @@ import type {CaptureLayout} from './layout'
 export type Progress = Exclude<Verdict, 'ready'> | 'done'
 
 const BETWEEN_GLANCES = 200
+/** Whoever presses the button with an unsteady hand gets a picture all the same. */
+const PATIENCE = 1500
 /** So long people see that it has worked. */
 const SHOWN_DONE = 600
 
@@ -20,14 +22,9 @@ interface Options {
 /** Watches until the document lies still and sharp in its outline, and takes the picture; so does a press. */
 export const useCapture = ({target, layout, onEnd}: Options) => {
   const camera = useRef<CameraHandle>(null)
-  const isTaking = useRef(false)
+  const pressedAt = useRef<number | undefined>(undefined)
   const [progress, setProgress] = useState<Progress>('searching')
   const [result, setResult] = useState<Captured>()
-
-  const finish = (captured: Captured) => {
-    setProgress('done')
-    setResult(captured)
-  }
 
   const end = useEffectEvent(onEnd)
   useEffect(() => {
@@ -36,23 +33,15 @@ export const useCapture = ({target, layout, onEnd}: Options) => {
     return () => clearTimeout(timer)
   }, [result])
 
-  const take = async () => {
-    if (!camera.current || !layout || isTaking.current) return
-    isTaking.current = true
-    try {
-      finish({picture: await camera.current.take(layout.seen, layout.isTurned)})
-    } catch {
-      // The camera was busy: the next glance, or the next press, tries again.
-      isTaking.current = false
-    }
-  }
-
   const glance = useEffectEvent(async (judge: ReturnType<typeof createJudge>) => {
-    if (!camera.current || !layout || isTaking.current) return
-    const verdict = judge(await camera.current.look(layout.seen), Date.now())
-    if (isTaking.current) return
-    if (verdict === 'ready') await take()
-    else setProgress(verdict)
+    if (!camera.current || !layout) return
+    const seen = await camera.current.look(layout.seen)
+    const now = Date.now()
+    const isPressed = pressedAt.current !== undefined
+    const verdict = judge(seen, now, isPressed)
+    if (verdict === 'ready' || now - (pressedAt.current ?? now) > PATIENCE)
+      setResult({picture: await camera.current.take(layout.seen, layout.isTurned)})
+    else setProgress(isPressed ? 'holdStill' : verdict)
   })
 
   const isWatching = layout !== undefined && target !== 'licenceBack' && !result
@@ -64,6 +53,7 @@ export const useCapture = ({target, layout, onEnd}: Options) => {
     let timer: ReturnType<typeof setTimeout> | undefined
     let isOver = false
     const watch = async () => {
+      // A camera that is busy is asked again.
       await glance(judge).catch(() => {})
       if (!isOver) timer = setTimeout(watch, BETWEEN_GLANCES)
     }
@@ -76,11 +66,12 @@ export const useCapture = ({target, layout, onEnd}: Options) => {
 
   return {
     camera,
-    progress,
-    take: () => void take(),
-    readBarcode: (barcode: string) => {
-      if (!isTaking.current) finish({barcode})
-      isTaking.current = true
+    progress: result ? 'done' : progress,
+    press: () => {
+      pressedAt.current ??= Date.now()
+      setProgress('holdStill')
     },
-  }
+    /** The same code is read again and again. */
+    readBarcode: (barcode: string) => setResult((before) => before ?? {barcode}),
+  } as const
 }

@@ -16,9 +16,9 @@ const see = async (content: string, blur = 0) => {
   return greyOf(await (blur ? picture.blur(blur) : picture).raw().toBuffer(), {width: 200, height: 126})
 }
 
-const judgeAll = async (glances: ReturnType<typeof see>[]) => {
+const judgeAll = async (glances: ReturnType<typeof see>[], isPressed = false) => {
   const judge = createJudge(OUTLINE)
-  return (await Promise.all(glances)).map((glance, index) => judge(glance, index * 400))
+  return (await Promise.all(glances)).map((glance, index) => judge(glance, index * 400, isPressed))
 }
 const three = (...glance: Parameters<typeof see>) => [see(...glance), see(...glance), see(...glance)]
 
@@ -33,6 +33,15 @@ test.each([
   ['a card far beside the outline', () => three(card(90))],
 ])('%s is not photographed', async (_, glances) => {
   expect(await judgeAll(glances())).toEqual(['searching', 'searching', 'searching'])
+})
+
+test('whoever presses the button frames the picture, but has to hold still', async () => {
+  expect(await judgeAll([see(card(12)), ...three(card(90))], true)).toEqual([
+    'holdStill',
+    'holdStill',
+    'ready',
+    'ready',
+  ])
 })
 
 test('a card that moves is asked to be held still', async () => {

@@ -75,16 +75,19 @@ export type Verdict = 'searching' | 'holdStill' | 'ready'
 /** So long something has to be held still. */
 const STILL_FOR = 700
 
-/** Looks at one glance after the other. The outline is a share of the glance; a face has none. */
+/**
+ * Looks at one glance after the other. The outline is a share of the glance; a face has none. Whoever presses the
+ * button decides what belongs into the picture, and only has to hold still.
+ */
 export function createJudge(outline?: Size) {
   let before: Grey | undefined
   let since: number | undefined
-  return (glance: Grey, now: number): Verdict => {
-    const isThere = isSharp(glance) && (!outline || fillsOutline(glance, outline))
+  return (glance: Grey, now: number, isPressed = false): Verdict => {
+    const isThere = isSharp(glance) && (isPressed || !outline || fillsOutline(glance, outline))
     const isHeld = isThere && before !== undefined && isStill(before, glance)
     before = glance
     since = isHeld ? (since ?? now) : undefined
-    if (since !== undefined && now - since >= STILL_FOR) return 'ready'
+    if (since !== undefined && (isPressed || now - since >= STILL_FOR)) return 'ready'
     return isThere ? 'holdStill' : 'searching'
   }
 }

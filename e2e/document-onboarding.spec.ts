@@ -124,6 +124,7 @@ test.describe('with a camera', () => {
     await choose(page, 'Select the Province', 'Quebec')
     await choose(page, 'Are you a resident of any foreign country', 'No')
     await button(page, 'Next').click()
+    await page.frameLocator('iframe').getByRole('heading', {name: 'The agreement'}).waitFor()
     await page.mouse.move(180, 300)
     await page.mouse.wheel(0, 20_000)
     await button(page, 'Accept & Continue').click()

@@ -112,8 +112,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#14161a',
   },
-  stage: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  /** May reach beyond the stage, behind the buttons. */
+  stage: {flex: 1, overflow: 'hidden', alignItems: 'center', justifyContent: 'center'},
   picture: {position: 'absolute'},
   words: {position: 'absolute', bottom: '100%', left: 0, right: 0, marginBottom: 20},
   wordsInside: {

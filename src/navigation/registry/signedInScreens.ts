@@ -1,4 +1,4 @@
-import type {ScreenSource} from './unbuilt'
+import type {ScreenSource} from './ScreenSource'
 
 /**
  * What members see, by name. In a browser all of it comes while people sign in, so nothing that is shown

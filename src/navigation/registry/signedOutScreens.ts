@@ -1,4 +1,4 @@
-import type {ScreenSource} from './unbuilt'
+import type {ScreenSource} from './ScreenSource'
 
 /**
  * What people see before they are members, by name. A screen that is built is hooked up by its line, and

@@ -14,7 +14,7 @@ import type {StackHeaderProps, StackNavigationEventMap, StackNavigationOptions} 
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
-import type {ScreenSource} from '../registry/unbuilt'
+import type {ScreenSource} from '../registry/ScreenSource'
 import type {ScreenRoute} from '../routes'
 
 interface Visibility {

@@ -15,6 +15,18 @@ interface Fixtures {
 export const passFirstLaunch = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
 
+/** From the sign-in screen to whatever follows it. */
+export const signInAs = async (page: Page, world: SandboxWorld, who: string) => {
+  const {email, password} = await world.account(who)
+  await passFirstLaunch(page)
+  await page.goto('/signin')
+  await page.getByLabel('Email').fill(email)
+  await page.getByLabel('Password', {exact: true}).fill(password)
+  const button = page.getByRole('button', {name: 'Log In'})
+  await button.click()
+  await expect(button).toBeHidden()
+}
+
 /** Nobody presses one button after another this soon; the application would take it for a double tap. */
 const BETWEEN_PRESSES = 600
 const calmed = new WeakSet<object>()
@@ -58,16 +70,5 @@ export const test = base.extend<Fixtures>({
     {auto: true},
   ],
 
-  signIn: async ({world}, use) => {
-    await use(async (page, who) => {
-      const {email, password} = await world.account(who)
-      await passFirstLaunch(page)
-      await page.goto('/signin')
-      await page.getByLabel('Email').fill(email)
-      await page.getByLabel('Password', {exact: true}).fill(password)
-      const button = page.getByRole('button', {name: 'Log In'})
-      await button.click()
-      await expect(button).toBeHidden()
-    })
-  },
+  signIn: ({world}, use) => use((page, who) => signInAs(page, world, who)),
 })

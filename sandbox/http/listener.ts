@@ -14,9 +14,13 @@ const isFromApplication = ({headers}: Request) => headers['x-requested-with'] ==
 const answerAny = async (world: World, request: Request): Promise<Answer> => {
   const {method, path, origin} = request
   const receivedAt = world.timestamp()
-  const answered = await answerPrepared(world, request, () => answerCall(world, request))
+  let ruled: Answer | undefined
+  const answered = await answerPrepared(world, request, async () => {
+    ruled = await answerCall(world, request)
+    return ruled
+  })
   if (answered) {
-    log(world, request, receivedAt, answered)
+    log(world, request, receivedAt, answered, ruled)
     return answered
   }
   if (isFromApplication(request) || !['GET', 'HEAD'].includes(method)) {

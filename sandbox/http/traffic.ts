@@ -35,9 +35,15 @@ export const answerPrepared = async (
 
 const MAX_LOGGED = 2_000
 
-export const log = (world: World, request: Request, receivedAt: string, {status}: Answer) => {
-  const {method, path, query, headers, body} = request
+export const log = (
+  world: World,
+  {method, path, query, headers, body}: Request,
+  receivedAt: string,
+  {status}: Answer,
+  ruled?: Answer,
+) => {
+  const isDone = !!ruled && ruled.status < 300
   const answeredAt = world.timestamp()
-  world.requests.push({method, path, query, headers, body, status, receivedAt, answeredAt})
+  world.requests.push({method, path, query, headers, body, status, isDone, receivedAt, answeredAt})
   if (world.requests.length > MAX_LOGGED) world.requests.shift()
 }

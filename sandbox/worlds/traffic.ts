@@ -6,6 +6,8 @@ export interface LoggedRequest {
   headers: Record<string, string>
   body: Record<string, unknown>
   status: number
+  /** The rules did what was asked, whether or not their answer arrived. */
+  isDone: boolean
   receivedAt: string
   answeredAt: string
 }

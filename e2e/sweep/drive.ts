@@ -1,0 +1,176 @@
+import type {Locator, Page, Request} from '@playwright/test'
+import type {Step} from './steps'
+
+/** How a page says that something didn't work. */
+const APOLOGY =
+  /sorry|uh oh|oops|unable|(could|can|did)(n['’]t| not)|went wrong|failed|try again|incorrect|unavailable|problem/i
+
+/** What a person presses under such a message, the most hopeful first. */
+const WAYS_ON = [/^(try again|retry|refresh)/i, /^(close|ok|okay|got it)$/i, /^back/i, /^(cancel|no)$/i]
+
+/** A button shows for two seconds how its request ended. */
+const QUIET = 6000
+const PATIENCE = 40_000
+const ATTEMPTS = 5
+
+export interface Drive {
+  /** What the page said that went wrong, in its own words. */
+  messages: string[]
+  faults: string[]
+}
+
+interface Options {
+  /** Else the first step that can't be done ends it. */
+  isDisturbed: boolean
+  /** Else a refusal ends the whole journey, and with it what was typed. */
+  keepsText: boolean
+  /** Somebody presses again what hasn't answered yet. */
+  isImpatient?: (request: Request) => boolean
+}
+
+const pause = (ms: number) => new Promise((done) => setTimeout(done, ms))
+
+const isThere = (target: Locator) => target.isVisible().catch(() => false)
+
+/** Can be pressed where it stands: nothing lies over it, and it isn't switched off. */
+const isWithinReach = async ({find, act}: Step, page: Page) => {
+  const target = find(page)
+  if (!(await isThere(target))) return false
+  if (!act) return true
+  return target.click({trial: true, timeout: 400}).then(
+    () => true,
+    () => false,
+  )
+}
+
+const isLoading = (page: Page) => isThere(page.locator('[role=progressbar]:not([aria-valuenow])').first())
+
+/** Remembers every apology that appears, also one that goes by itself. */
+export const listen = (page: Page) =>
+  page.addInitScript((source) => {
+    const apology = new RegExp(source, 'i')
+    const said: string[] = []
+    Object.assign(window, {said})
+    new MutationObserver((changes) => {
+      for (const {addedNodes, target} of changes)
+        for (const node of addedNodes.length ? addedNodes : [target]) {
+          const text = (node.textContent ?? '').trim()
+          if (text.length < 300 && apology.test(text)) said.push(text)
+        }
+    }).observe(document, {childList: true, subtree: true, characterData: true})
+  }, APOLOGY.source)
+
+const takeApologies = (page: Page) =>
+  page.evaluate(() => (window as unknown as {said?: string[]}).said?.splice(0) ?? []).catch(() => [])
+
+const findWayOn = async (page: Page) => {
+  const dialog = page.getByRole('dialog').filter({visible: true}).last()
+  const place = (await isThere(dialog)) ? dialog : page
+  for (const name of WAYS_ON) {
+    const button = place.getByRole('button', {name}).filter({visible: true}).last()
+    if (await isThere(button)) return button
+  }
+  return undefined
+}
+
+/**
+ * Goes through the steps as a person does who wants to get there: reads what a page says, takes the way on that it
+ * offers, and does again what hasn't worked.
+ */
+export const drive = async (
+  page: Page,
+  steps: Step[],
+  {isDisturbed, keepsText, isImpatient}: Options,
+): Promise<Drive> => {
+  const messages: string[] = []
+  const faults: string[] = []
+  const typed = new Map<Step, string>()
+  const underWay = new Set<Request>()
+  let lastSign = Date.now()
+  const note = (change: () => void) => {
+    change()
+    lastSign = Date.now()
+  }
+  page.on('request', (request) => note(() => underWay.add(request)))
+  page.on('requestfinished', (request) => note(() => underWay.delete(request)))
+  page.on('requestfailed', (request) => note(() => underWay.delete(request)))
+
+  const readBack = async (step: Step) => {
+    const before = typed.get(step)
+    const field = step.find(page)
+    if (!keepsText || before === undefined || !(await isThere(field))) return
+    const now = await field.inputValue({timeout: 500}).catch(() => before)
+    if (now !== before) faults.push(`what was typed is lost: ${step.name} holds "${now}"`)
+  }
+
+  const act = async (step: Step) => {
+    const target = step.find(page)
+    if (typed.has(step)) await readBack(step)
+    const element = isImpatient && !step.text ? await target.elementHandle() : undefined
+    await step.act?.(target, page)
+    lastSign = Date.now()
+    if (step.text) typed.set(step, await target.inputValue().catch(() => step.text ?? ''))
+    // The application takes two presses in a shorter time for one.
+    await pause(650)
+    if (element && isImpatient && [...underWay].some(isImpatient))
+      await element.click({timeout: 500}).catch(() => undefined)
+  }
+
+  /** Waits until the step can be done, or nothing moves any more. */
+  const waitFor = async (step: Step) => {
+    const start = Date.now()
+    while (Date.now() - start < PATIENCE) {
+      if (await isWithinReach(step, page)) return true
+      const isQuiet = !underWay.size && Date.now() - lastSign > QUIET && !(await isLoading(page))
+      const isAnswered = await isThere(page.getByRole('dialog').getByText(APOLOGY).first())
+      if (isQuiet || (isAnswered && Date.now() - lastSign > 1500)) return false
+      await pause(200)
+    }
+    faults.push(`a loader stays: waited for "${step.name}"`)
+    return false
+  }
+
+  let attempts = 0
+  let next = 0
+  while (next < steps.length) {
+    if (await waitFor(steps[next])) {
+      await act(steps[next])
+      next += 1
+      continue
+    }
+    const where = steps[next].name
+    const apologies = await takeApologies(page)
+    const shown = await page.locator('body').innerText()
+    const message = apologies.at(-1) ?? shown.split('\n').find((line) => APOLOGY.test(line))
+    if (message) messages.push(message.replaceAll('\n', ' '))
+    else faults.push(`nothing was said: waited for "${where}"`)
+    attempts += 1
+    if (attempts > ATTEMPTS || !isDisturbed) {
+      faults.push(`dead end: waited for "${where}" on "${shown.slice(0, 200).replaceAll('\n', ' | ')}"`)
+      return {messages, faults}
+    }
+
+    const findLast = async () => {
+      for (let step = next; step >= 0; step -= 1)
+        if (steps[step].act && (await isWithinReach(steps[step], page))) return step
+      return undefined
+    }
+    const isAsked = await isThere(page.getByRole('dialog').filter({visible: true}).first())
+    let back = isAsked ? undefined : await findLast()
+    for (let tries = 0; back === undefined && tries < 4; tries += 1) {
+      const way = await findWayOn(page)
+      await (way ? way.click({timeout: 2000}).catch(() => undefined) : page.goBack().catch(() => undefined))
+      await pause(1200)
+      back = await findLast()
+    }
+    if (back === undefined) continue
+    for (const step of steps.slice(0, back)) await readBack(step)
+    next = back
+  }
+
+  await pause(500)
+  const start = Date.now()
+  while ((await isLoading(page)) && Date.now() - start < 15_000) await pause(300)
+  if (await isLoading(page)) faults.push('a loader stays at the end')
+  return {messages, faults}
+}

@@ -1,0 +1,144 @@
+import {randomUUID} from 'node:crypto'
+import {expect, test, type Browser, type Request} from '@playwright/test'
+import type {LoggedRequest, NextAnswer} from '../../sandbox/worlds/traffic'
+import {rememberOnDevice} from '../support/deviceFlags'
+import {SandboxWorld} from '../support/SandboxWorld'
+import {passFirstLaunch, signInAs} from '../support/test'
+import {drive, listen} from './drive'
+import {journeys, type Journey} from './journeys'
+
+/** What can befall a call. */
+const DISTURBANCES = {
+  refused: {status: 500, body: {message: 'The sandbox has been told to refuse this.'}},
+  'cut off': {losesAnswer: true},
+  delayed: {delay: 3000},
+  doubled: {delay: 2000},
+} satisfies Record<string, Partial<NextAnswer>>
+
+type Disturbance = keyof typeof DISTURBANCES
+
+interface Trouble {
+  method: string
+  path: string
+  how: Disturbance
+}
+
+const AT_ONCE = Number(process.env.SWEEP_AT_ONCE ?? 2)
+
+/** "/users/2f1c…/allowance" is "/users/:id/allowance". */
+const patternOf = (path: string) => path.replace(/\/(?=[^/]*\d)[\w-]{4,}(\.\w+)?(?=\/|$)/g, '/:id')
+
+const matches = (pattern: string, path: string) => patternOf(path) === pattern
+
+/** Only what people would notice: settings and statistics go their own way. */
+const isOfJourney = ({path, method}: LoggedRequest) =>
+  method !== 'OPTIONS' && !/^\/(config|analytics|v1|assets|profile-images)\b/.test(path)
+
+/** What the screen before still asks for belongs to that screen. */
+const countWhenQuiet = async (world: SandboxWorld) => {
+  const count = async () => (await world.requests()).length
+  let before = -1
+  let now = await count()
+  while (before !== now) {
+    before = now
+    await new Promise((done) => setTimeout(done, 1200))
+    now = await count()
+  }
+  return now
+}
+
+const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: Trouble) => {
+  const {
+    recipe,
+    who,
+    remembers,
+    prepare,
+    steps,
+    deeds = [],
+    mayRepeat = false,
+    endsWhenRefused = false,
+  } = journey
+  const world = new SandboxWorld(baseURL, randomUUID())
+  await world.make({timeZone: 'America/Toronto', ...recipe})
+  const context = await browser.newContext(test.info().project.use)
+  const uncaught: string[] = []
+  try {
+    await context.addCookies([{name: 'sandbox-world', value: world.key, url: baseURL}])
+    context.setDefaultTimeout(30_000)
+    const page = await context.newPage()
+    page.on('pageerror', ({message}) => uncaught.push(`uncaught: ${message}`))
+    await listen(page)
+    await rememberOnDevice(page, remembers)
+    if (who) await signInAs(page, world, who)
+    else {
+      await passFirstLaunch(page)
+      await page.goto('/signin')
+    }
+    await prepare?.(page, world)
+    const before = await countWhenQuiet(world)
+    if (trouble) {
+      const {method, path, how} = trouble
+      await world.nextAnswer({method, path, ...DISTURBANCES[how]})
+    }
+
+    const isImpatient = (request: Request) =>
+      trouble?.method === request.method() && matches(trouble.path, new URL(request.url()).pathname)
+    const {messages, faults} = await drive(page, typeof steps === 'function' ? await steps(world) : steps, {
+      isDisturbed: !!trouble,
+      keepsText: !endsWhenRefused,
+      isImpatient: trouble?.how === 'doubled' ? isImpatient : undefined,
+    })
+    const sent = (await world.requests()).slice(before)
+    for (const deed of deeds) {
+      const [method, path] = deed.split(' ')
+      const done = sent.filter((each) => each.isDone && each.method === method && matches(path, each.path))
+      if (!done.length) faults.push(`said to be done, and isn't: ${deed}`)
+      if (done.length > 1 && !mayRepeat) faults.push(`done ${done.length} times: ${deed}`)
+    }
+    faults.push(...uncaught)
+    if (faults.length && process.env.SWEEP_PICTURES) {
+      const name = [journey.name, trouble?.how, trouble?.method, trouble?.path].join(' ')
+      await page.screenshot({path: `${process.env.SWEEP_PICTURES}/${name.replaceAll(/\W+/g, '-')}.png`})
+    }
+    return {sent, messages, faults}
+  } finally {
+    await context.close()
+    await world.remove()
+  }
+}
+
+for (const journey of journeys) {
+  test(journey.name, async ({browser, baseURL}) => {
+    const {sent, faults} = await run(browser, baseURL, journey)
+    expect(faults, 'undisturbed').toEqual([])
+    if (process.env.SWEEP_ONCE) return
+
+    const calls = new Set(sent.filter(isOfJourney).map(({method, path}) => `${method} ${patternOf(path)}`))
+    const troubles = [...calls].flatMap((call) => {
+      const [method, path] = call.split(' ')
+      const hows = Object.keys(DISTURBANCES) as Disturbance[]
+      // Nothing happens twice by being read twice.
+      return hows.filter((how) => method !== 'GET' || how !== 'doubled').map((how) => ({method, path, how}))
+    })
+    const found: string[] = []
+    const next = async (): Promise<void> => {
+      const trouble = troubles.shift()
+      if (!trouble) return
+      const name = `${trouble.how}: ${trouble.method} ${trouble.path}`
+      const result = await run(browser, baseURL, journey, trouble).catch((failure: Error) => ({
+        messages: [],
+        faults: [failure.message.split('\n')[0]],
+      }))
+      if (process.env.SWEEP_TELLS)
+        console.log(
+          [journey.name, name, ...result.messages, ...result.faults.map((fault) => `!! ${fault}`)].join(
+            ' | ',
+          ),
+        )
+      found.push(...result.faults.map((fault) => `${name}: ${fault}`))
+      await next()
+    }
+    await Promise.all(Array.from({length: AT_ONCE}, next))
+    expect(found.join('\n')).toBe('')
+  })
+}

@@ -63,7 +63,7 @@ export const Answer = ({answerId, questionId, selectedAnswerId, answerQuestion}:
       disabled={!isChild || !!selectedAnswerId}
       onPress={() => answerQuestion(questionId, answerId)}
     >
-      <Text {...text} pr={15}>
+      <Text {...text} pr={22}>
         {answer?.title}
       </Text>
       {mark ? (

@@ -1,3 +1,5 @@
+import type {ComponentProps} from 'react'
+import {NavigationContext} from '@react-navigation/native'
 import {act, renderHook} from '@testing-library/react-native'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
@@ -55,10 +57,24 @@ test('an open trivia is remembered while the application is away', () => {
     setStorageItem({key: 'triviaBookmark', value: {triviaId: 'old', triviaTitle: 'Old', date: ''}}),
   )
   const bookmark = () => store.getState().storage.data.triviaBookmark
-  renderHook(() => useKeepTriviaBookmark('goals', 'Goals'), {wrapper: storeWrapper(store)})
+  const Store = storeWrapper(store)
+  const isFocused = jest.fn(() => true)
+  const navigation = {isFocused} as unknown as ComponentProps<typeof NavigationContext>['value']
+  renderHook(() => useKeepTriviaBookmark('goals', 'Goals'), {
+    wrapper: ({children}) => (
+      <NavigationContext value={navigation}>
+        <Store>{children}</Store>
+      </NavigationContext>
+    ),
+  })
   expect(bookmark()).toBeUndefined()
   act(() => tell('background'))
   expect(bookmark()).toMatchObject({triviaId: 'goals', triviaTitle: 'Goals'})
   act(() => tell('active'))
+  expect(bookmark()).toBeUndefined()
+
+  // Its results lie above it.
+  isFocused.mockReturnValue(false)
+  act(() => tell('background'))
   expect(bookmark()).toBeUndefined()
 })

@@ -160,8 +160,8 @@ export const borrowing: Topic = {
           text: `
             With a credit card, the bank pays the store. Once a month, it sends a bill.
 
-            Pay **all of it** by the due date, and you pay no interest on what you bought. Pay only a part, and many cards charge
-            around 20% a year on the rest.`,
+            Pay **all of it** by the due date, and you pay no interest on what you bought. Pay only a part, and interest comes on
+            top: with many cards, around 20% a year.`,
           source:
             '[Financial Consumer Agency of Canada](https://www.canada.ca/en/financial-consumer-agency.html)',
         },
@@ -195,7 +195,7 @@ export const borrowing: Topic = {
           because: 'The score doesn’t ask how rich you are. It asks whether you keep your promises.',
         },
         {
-          asks: 'Why can’t a 12-year-old get a credit card?',
+          asks: 'Why can’t a 12-year-old sign up for a credit card?',
           answers: [
             '✓ You have to be an adult to sign for a debt',
             'Children lose their cards much too often',

@@ -113,7 +113,7 @@ export const cards: Topic = {
           asks: 'Somebody calls: “This is your bank. Tell me your PIN, so I can protect your card.” What’s going on?',
           answers: ['The bank is being careful', 'You’ve forgotten to pay', '✓ It’s a scam'],
           because:
-            'No bank, no store and no police officer ever needs your PIN. Hang up and tell your parents.',
+            'No bank, no store and no police officer ever needs to hear your PIN. Hang up and tell your parents.',
         },
         {
           asks: 'Your first card has arrived, and you want to tell the world. What can you safely post?',

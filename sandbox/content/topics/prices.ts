@@ -45,7 +45,7 @@ export const prices: Topic = {
           asks: 'The same $100 skates are sold everywhere. Where do you pay the least?',
           answers: ['✓ In Alberta (5% tax)', 'In Ontario (13% tax)', 'In Nova Scotia (14% tax)'],
           because:
-            'Everybody in Canada pays the 5% called GST. Most provinces add their own tax. Alberta doesn’t.',
+            'The 5% called GST is the same all over Canada. Most provinces add their own tax. Alberta doesn’t.',
         },
         {
           asks: 'Does the store get to keep the tax?',
@@ -157,7 +157,7 @@ export const prices: Topic = {
           title: 'Why Grandma’s candy was cheaper',
           picture: 'groceries',
           text: `
-            When your grandparents were little, a chocolate bar cost a few dimes. Over the years, prices slowly rise.
+            When your grandparents were little, a chocolate bar cost a dime or two. Over the years, prices slowly rise.
             That’s called **inflation**.
 
             The Bank of Canada tries to keep it near 2% a year: what costs $100 today would cost about $102 next year.`,

@@ -171,7 +171,7 @@ export const saving: Topic = {
           picture: 'card',
           text: `
             What if a bank runs out of money? Canada thought of that. The **CDIC** protects savings at its member
-            banks: up to $100,000 for each kind of account. It doesn’t cost you a cent.
+            banks, up to many thousands of dollars. It doesn’t cost you a cent.
 
             Your piggy bank can’t promise that.`,
           source: '[Canada Deposit Insurance Corporation](https://www.cdic.ca)',
@@ -286,10 +286,10 @@ export const saving: Topic = {
           because: 'In three months, shares may be up or down. Only invest what can stay there for years.',
         },
         {
-          asks: 'You bought a share for $20. Now it’s worth $15. When have you really lost the $5?',
-          answers: ['The moment it fell', '✓ When you sell it for $15', 'Never'],
+          asks: 'You bought a share for $20. Now it’s worth $15. What will it be worth next year?',
+          answers: ['$20 again, it always comes back', '✓ Nobody knows', '$10, it’s on its way down'],
           because:
-            'Until you sell it, it can still go up. Or further down! That’s why you need years, and good nerves.',
+            'It can go up again, or further down. Not even experts can tell. That’s why you need years, and good nerves.',
         },
       ],
       tips: [

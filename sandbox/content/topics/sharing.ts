@@ -109,12 +109,12 @@ export const sharing: Topic = {
         {
           asks: 'Which of these is a warning sign?',
           answers: [
-            '✓ “Please pay with gift cards”',
+            '✓ “Read me the numbers of a gift card”',
             'A phone number on the website',
             'They offer you a receipt',
           ],
           because:
-            'Money from gift cards is nearly impossible to get back. That’s why scammers love them, and real charities don’t ask for them.',
+            'Whoever has the numbers has the money, and it’s nearly impossible to get back. That’s why scammers love gift cards.',
         },
         {
           asks: 'A charity for dogs spends some of its money on a van. Is that bad?',

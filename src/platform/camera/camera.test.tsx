@@ -1,5 +1,5 @@
 import {createRef} from 'react'
-import {render} from '@testing-library/react-native'
+import {render, screen} from '@testing-library/react-native'
 import sharp, {type Sharp} from 'sharp'
 import {Camera, type CameraHandle} from '.'
 
@@ -52,11 +52,22 @@ jest.mock('expo-image-manipulator', () => ({
   ImageManipulator: {manipulate: (picture: Picture) => mockManipulate(picture)},
 }))
 jest.mock('expo-camera', () => {
-  const {useImperativeHandle} = jest.requireActual('react')
+  const {createElement, useImperativeHandle} = jest.requireActual('react')
   return {
-    CameraView: ({ref}: {ref: never}) => {
-      useImperativeHandle(ref, () => ({takePictureAsync: async () => mockTaken}))
-      return null
+    CameraView: ({ref, ...props}: {ref: never}) => {
+      useImperativeHandle(ref, () => {
+        let isBusy = false
+        return {
+          async takePictureAsync() {
+            if (isBusy) throw new Error('Camera is not ready yet')
+            isBusy = true
+            await new Promise((resolve) => setTimeout(resolve, 10))
+            isBusy = false
+            return mockTaken
+          },
+        }
+      })
+      return createElement('Camera', props)
     },
   }
 })
@@ -112,4 +123,22 @@ test('a glance has the shape of what is shown, however the phone is held', async
     expect(width / height).toBeCloseTo((HELD.width * MIDDLE.width) / (HELD.height * MIDDLE.height), 1)
   }
   expect(mockSaved.size).toBe(0)
+})
+
+test('a press during a glance takes its picture, too', async () => {
+  mockTaken = (await mockPicture(photograph('top'))) as Picture
+  const camera = open()
+  const [glance, picture] = await Promise.all([camera.look(MIDDLE), camera.take(MIDDLE)])
+  expect(glance.width).toBe(200)
+  expect(picture).not.toBe('')
+})
+
+test.each([
+  ['Android', {data: 'CAMILLE SPECIMEN', raw: '@\n\u001e\rANSI 636'}],
+  ['an iPhone', {data: '@\n\u001e\rANSI 636'}],
+])('%s reads all that the bar code says', (_, scanned) => {
+  const onBarcode = jest.fn()
+  render(<Camera ref={null} facing="back" onOpen={() => {}} onFailure={() => {}} onBarcode={onBarcode} />)
+  screen.UNSAFE_getByType('Camera' as never).props.onBarcodeScanned(scanned)
+  expect(onBarcode).toHaveBeenCalledWith('@\n\u001e\rANSI 636')
 })

@@ -49,10 +49,20 @@ export function Camera({ref, facing, onOpen, onFailure, onBarcode}: CameraProps)
   const camera = useRef<CameraView>(null)
 
   useImperativeHandle(ref, (): CameraHandle => {
+    const shoot = async () => {
+      if (!camera.current) throw new Error('The camera has gone')
+      return camera.current.takePictureAsync({pictureRef: true, shutterSound: false})
+    }
+    /** An iPhone refuses a picture while it takes another one, and a press mostly comes during a glance. */
+    let last: Promise<unknown> = Promise.resolve()
+    const shootInTurn = () => {
+      const taken = last.then(shoot, shoot)
+      last = taken
+      return taken
+    }
     /** Pictures of this size and more are held in memory only as long as they are worked on. */
     const withPicture = async <Result,>(work: (picture: ImageRef) => Promise<Result>) => {
-      if (!camera.current) throw new Error('The camera has gone')
-      const taken = await camera.current.takePictureAsync({pictureRef: true, shutterSound: false})
+      const taken = await shootInTurn()
       const upright = await render(taken).finally(() => taken.release())
       return work(upright).finally(() => upright.release())
     }
@@ -84,7 +94,8 @@ export function Camera({ref, facing, onOpen, onFailure, onBarcode}: CameraProps)
       animateShutter={false}
       responsiveOrientationWhenOrientationLocked
       barcodeScannerSettings={onBarcode && {barcodeTypes: ['pdf417']}}
-      onBarcodeScanned={onBarcode && (({data}) => onBarcode(data))}
+      // On Android `data` is an extract for people to read; an iPhone has nothing else.
+      onBarcodeScanned={onBarcode && (({data, raw = data}) => onBarcode(raw))}
       onCameraReady={() => onOpen(SHAPE)}
       onMountError={({message}) => onFailure(new Error(message))}
     />

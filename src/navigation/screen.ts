@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useNavigation, useRoute, type NavigationAction, type NavigationProp} from '@react-navigation/native'
-import {backButton} from '@/platform/backButton'
 import type {HeaderParams} from './headerParams'
 import type {ScreenParams, ScreenRoute} from './routes'
+import {useBackButton} from './useBackButton'
 
 type AnyNavigation = NavigationProp<Record<string, object | undefined>>
 
@@ -47,6 +47,6 @@ export const useStayUntilReplaced = ({isLoading, status}: {isLoading: boolean; s
 /** Keeps people from going back, by the phone's button or by swiping, to what is settled for good. */
 export const useNoWayBack = () => {
   const {setOptions} = useNavigation()
-  useEffect(() => backButton.subscribe(() => true), [])
+  useBackButton(() => true)
   useEffect(() => setOptions({gestureEnabled: false} as object), [setOptions])
 }

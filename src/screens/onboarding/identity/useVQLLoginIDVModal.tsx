@@ -7,6 +7,7 @@ import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {bodyOf} from '@/store/http/RequestFailure'
+import {countSignOuts} from '@/store/http/tokens'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {getUserData, validateParentOnboarding} from '@/store/members/userService'
 import {validateVQLAccountUsedToKYC} from '@/store/parent/kyc'
@@ -31,28 +32,27 @@ export const useVQLLoginIDVModal = () => {
   const {openModal} = useModalSlot()
   const [isLoading, setLoading] = useState(false)
 
-  const tell = (content: ErrorModalContent) =>
-    openModal({name: content.title ?? '', component: <ErrorModal {...content} />})
-
-  const readProfile = async () => {
-    const profile = await getUserData(memberId).catch(() => undefined)
-    if (profile?.kyc) navigate('OnboardParentVQLAccount', {userKYCData: profile.kyc})
-    else tell(noProfile)
-  }
-
-  const verify = async () => {
-    if (!(await validateParentOnboarding())) return tell(KYC_USER_ERROR_STATES.MAX_USER_LIMIT_REACHED)
-    if (!(await signIn())) return
+  /** Gives what stands in the way, if anything does. */
+  const verify = async (): Promise<ErrorModalContent | undefined> => {
+    if (!(await validateParentOnboarding())) return KYC_USER_ERROR_STATES.MAX_USER_LIMIT_REACHED
+    if (!(await signIn())) return undefined
     const {onboardingDeepLink} = await validateVQLAccountUsedToKYC()
-    if (onboardingDeepLink) await readProfile()
-    else tell(uhoh)
+    if (!onboardingDeepLink) return uhoh
+    const profile = await getUserData(memberId).catch(() => undefined)
+    if (!profile?.kyc) return noProfile
+    navigate('OnboardParentVQLAccount', {userKYCData: profile.kyc})
+    return undefined
   }
 
   const handleNavigateToVQLLoginWebView = async () => {
     if (isLoading) return
+    const signOutsBefore = countSignOuts()
     setLoading(true)
-    await verify().catch((failure) => tell(explain(failure)))
+    const problem = await verify().catch(explain)
     setLoading(false)
+    // Whoever has signed out meanwhile wants to hear no more of it.
+    if (problem && countSignOuts() === signOutsBefore)
+      openModal({name: problem.title ?? '', component: <ErrorModal {...problem} />})
   }
 
   /** The caller draws `VQLAuthModal` anywhere on its screen. */

@@ -4,6 +4,7 @@ import {navigate} from '@/navigation/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {countSignOuts} from '@/store/http/tokens'
 import {addUserToWaitlist} from '@/store/members/userService'
 
 const {uhoh} = defaultErrorContent
@@ -13,11 +14,13 @@ export const WaitlistCard = () => {
   const [isLoading, setLoading] = useState(false)
 
   const join = async () => {
+    const signOutsBefore = countSignOuts()
     setLoading(true)
     const hasJoined = await addUserToWaitlist().catch(() => false)
     setLoading(false)
     if (hasJoined) navigate('WaitlistSuccess')
-    else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
+    else if (countSignOuts() === signOutsBefore)
+      openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
   }
 
   return (

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {countSignOuts} from '@/store/http/tokens'
 
 const {uhoh} = defaultErrorContent
 
@@ -17,9 +18,10 @@ export const useChoices = <Item extends object>(fetchItems: () => Promise<Item[]
 
   useEffect(() => {
     let isWanted = true
+    const signOutsBefore = countSignOuts()
     fetchItems().then(
       (answer) => isWanted && setItems(answer),
-      () => isWanted && tell(),
+      () => isWanted && countSignOuts() === signOutsBefore && tell(),
     )
     return () => {
       isWanted = false

@@ -79,14 +79,23 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await press(page, 'Next')
   await expect(page.getByRole('dialog').getByText(second.title)).toBeVisible()
   await page.getByRole('dialog').getByRole('button', {name: "Let's Go!"}).click()
-  await passLessons(page, second)
+  await expect(page.getByRole('heading', {name: second.lessons[0].title})).toBeInViewport()
+  await press(page, 'Close')
+  await expect(page.getByText(second.description)).toBeVisible()
+})
 
+test('a child who leaves in the middle is asked first', async ({page, signIn}) => {
+  await rememberOnDevice(page, seen)
+  await signIn(page, 'Noah')
+  await openPlay(page)
+  await press(page, 'Get Started')
+  await passLessons(page, first)
   await press(page, 'Close')
   await press(page, 'No')
-  await press(page, choices(second, 0).right)
+  await press(page, choices(first, 0).right)
   await press(page, 'Close')
   await press(page, 'Yes')
-  await expect(page.getByText(second.description)).toBeVisible()
+  await expect(page.getByRole('button', {name: 'Get Started'})).toBeVisible()
 })
 
 test('a child returns to a trivia that it knows, without any motion', async ({page, world, signIn}) => {

@@ -49,20 +49,10 @@ export function Camera({ref, facing, onOpen, onFailure, onBarcode}: CameraProps)
   const camera = useRef<CameraView>(null)
 
   useImperativeHandle(ref, (): CameraHandle => {
-    const shoot = async () => {
-      if (!camera.current) throw new Error('The camera has gone')
-      return camera.current.takePictureAsync({pictureRef: true, shutterSound: false})
-    }
-    /** An iPhone refuses a picture while it takes another one, and a press mostly comes during a glance. */
-    let last: Promise<unknown> = Promise.resolve()
-    const shootInTurn = () => {
-      const taken = last.then(shoot, shoot)
-      last = taken
-      return taken
-    }
     /** Pictures of this size and more are held in memory only as long as they are worked on. */
     const withPicture = async <Result,>(work: (picture: ImageRef) => Promise<Result>) => {
-      const taken = await shootInTurn()
+      if (!camera.current) throw new Error('The camera has gone')
+      const taken = await camera.current.takePictureAsync({pictureRef: true, shutterSound: false})
       const upright = await render(taken).finally(() => taken.release())
       return work(upright).finally(() => upright.release())
     }

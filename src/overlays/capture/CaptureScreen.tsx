@@ -29,7 +29,11 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
   const [stage, setStage] = useState<Size>()
   const [shown, setShown] = useState<Size>()
   const layout = stage && layOut(target, stage, shown ?? stage)
-  const {camera, progress, press, readBarcode} = useCapture({target, layout: shown && layout, onEnd})
+  const {camera, progress, isByHand, press, readBarcode} = useCapture({
+    target,
+    layout: shown && layout,
+    onEnd,
+  })
 
   useEffect(() => moveFocusInto(dialog.current), [])
 
@@ -88,7 +92,7 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
             {t('cancel')}
           </Text>
         </TouchableBox>
-        {target === 'licenceBack' ? null : (
+        {isByHand && (
           <TouchableBox
             accessibilityLabel={t('capture')}
             disabled={!shown || progress === 'done'}

@@ -11,6 +11,8 @@ const BETWEEN_GLANCES = 200
 const PATIENCE = 1500
 /** So long people see that it has worked. */
 const SHOWN_DONE = 600
+/** A scratched bar code may never be read. After so long the picture will do, and the check says what else there is. */
+const LONGEST_READING = 15_000
 
 interface Options {
   target: Target
@@ -34,17 +36,26 @@ export const useCapture = ({target, layout, onEnd}: Options) => {
   }, [result])
 
   const glance = useEffectEvent(async (judge: ReturnType<typeof createJudge>) => {
-    if (!camera.current || !layout) return
+    const isPressed = pressedAt.current !== undefined
+    if (!camera.current || !layout || (target === 'licenceBack' && !isPressed)) return
     const seen = await camera.current.look(layout.seen)
     const now = Date.now()
-    const isPressed = pressedAt.current !== undefined
     const verdict = judge(seen, now, isPressed)
-    if (verdict === 'ready' || now - (pressedAt.current ?? now) > PATIENCE)
-      setResult({picture: await camera.current.take(layout.seen, layout.isTurned)})
-    else setProgress(isPressed ? 'holdStill' : verdict)
+    if (verdict === 'ready' || now - (pressedAt.current ?? now) > PATIENCE) {
+      const picture = await camera.current.take(layout.seen, layout.isTurned)
+      setResult((before) => before ?? {picture})
+    } else setProgress(isPressed ? 'holdStill' : verdict)
   })
 
-  const isWatching = layout !== undefined && target !== 'licenceBack' && !result
+  const isShown = layout !== undefined
+  const [isByHand, setByHand] = useState(target !== 'licenceBack')
+  useEffect(() => {
+    if (!isShown) return
+    const timer = setTimeout(() => setByHand(true), LONGEST_READING)
+    return () => clearTimeout(timer)
+  }, [isShown])
+
+  const isWatching = isShown && !result
   const outline = target === 'face' ? undefined : layout?.outlineInSeen
   const [width, height] = [outline?.width, outline?.height]
   useEffect(() => {
@@ -67,6 +78,8 @@ export const useCapture = ({target, layout, onEnd}: Options) => {
   return {
     camera,
     progress: result ? 'done' : progress,
+    /** Whether there is anything to press. */
+    isByHand,
     press: () => {
       pressedAt.current ??= Date.now()
       setProgress('holdStill')

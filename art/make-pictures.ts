@@ -30,8 +30,9 @@ import type {imageNames} from './names'
 
 export type ImageName = (typeof imageNames)[number]
 
+/** A phone learns of a picture when it is first shown. */
 const files: Record<ImageName, ImageSourcePropType> = {
-${imageNames.map((name) => `  ${name}: require('../../../assets/images/${fileOf(name)}.png'),`).join('\n')}
+${imageNames.map((name) => `  get ${name}() {\n    return require('../../../assets/images/${fileOf(name)}.png')\n  },`).join('\n')}
 }
 
 /** The pictures by their keys. */

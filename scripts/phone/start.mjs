@@ -12,7 +12,7 @@ const require = createRequire(import.meta.url)
 const room = join(root, '.cache/phone-start')
 const FIRST_WORDS = 'Teaching kids real life money management skills'
 /** In millions; far above what the start takes, so that only a real burden is refused. */
-const LIMIT = 400
+const LIMIT = 320
 
 const run = (command, args, options) =>
   execFileSync(command, args, {

@@ -1,0 +1,54 @@
+import {fireEvent, render, screen, within} from '@testing-library/react-native'
+import {runSandbox} from '@/store/contract/runSandbox'
+import {setStorageItem} from '@/store/storage/actions'
+import {StorageType} from '@/store/storage/types'
+import {store} from '@/store/store'
+import {Root} from './Root'
+
+// What a phone's shell knows before the script runs.
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  initialWindowMetrics: {
+    frame: {x: 0, y: 0, width: 390, height: 844},
+    insets: {top: 47, right: 0, bottom: 34, left: 0},
+  },
+}))
+
+jest.mock('react-native-branch', () => ({__esModule: true, default: {subscribe: () => () => {}}}))
+
+const {freshWorld} = runSandbox()
+
+/** A busy machine takes its time. */
+const PATIENCE = {timeout: 20_000}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}, PATIENCE))
+
+test('the whole application on a phone: start, sign in, lock a child’s card, sign out', async () => {
+  const world = freshWorld('family', {
+    hasHistory: false,
+    children: [{firstName: 'Noah', balance: '60.50'}],
+    flags: {PHYSICAL_CARD_FEATURE: false},
+  })
+  const sent = (call: string) => world.requests.filter(({path}) => path === call).length
+  store.dispatch(setStorageItem({key: StorageType.SHOWN_PARENT_HOME_ONBOARDING_INTERSTITIAL, value: true}))
+
+  render(<Root />)
+  fireEvent.press(await screen.findByText('Log In', {}, PATIENCE))
+  fireEvent.changeText(await screen.findByLabelText('Your Email', {}, PATIENCE), 'claire@zunto.example')
+  fireEvent.changeText(screen.getByLabelText('Password'), 'Zunto2026!')
+  await press('Log In')
+
+  expect(await screen.findByLabelText('Balance: $60.50', {}, PATIENCE)).toBeTruthy()
+  await press('Lock card')
+  await press('Yes')
+  expect(await screen.findByText("Noah's Smart Card is Locked", {}, PATIENCE)).toBeTruthy()
+  expect(sent('/cards/status')).toBe(1)
+  fireEvent.press(within(screen.getByLabelText('Smart Card is Locked')).getByRole('button', {name: 'Close'}))
+  await screen.findByText(/Noah's card is locked/, {}, PATIENCE)
+
+  await press('Settings')
+  await press('Log Out')
+  await press('Yes')
+  expect(await screen.findByText('Log In', {}, PATIENCE)).toBeTruthy()
+  expect(sent('/users/logout')).toBe(1)
+}, 120_000)

@@ -17,6 +17,13 @@ const files = (folder) =>
         .filter((path) => statSync(path).isFile())
     : []
 const kB = (bytes) => `${Math.round(bytes / 1000)} kB`
+/** Sizes don't depend on the machine: a quarter above today's, as room for what is still to come. In kB. */
+const LIMITS = {firstScript: 2900, byteCode: 13_000}
+const refuseOver = (limit, bytes, name) => {
+  if (bytes <= limit * 1000) return
+  console.error(`${name}: more than ${limit} kB`)
+  process.exitCode = 1
+}
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
 const print = (name, value) => console.log(`${name.padEnd(56)} ${value}`)
 
@@ -120,6 +127,8 @@ const scripts = async (browser, address) => {
     const sum = (size) => kB(own.reduce((total, body) => total + size(body), 0))
     return `${sum((body) => body.length)}, compressed ${sum((body) => gzipSync(body).length)}`
   }
+  const first = all.filter(({isFirst}) => isFirst).reduce((total, {body}) => total + body.length, 0)
+  refuseOver(LIMITS.firstScript, first, 'Script that the first screen waits for')
   return {first: sizes(true), later: sizes(false)}
 }
 
@@ -188,8 +197,11 @@ try {
   const {first, later} = await scripts(browser, sandbox.address)
   print('Script that the first screen waits for', first)
   print('Script that comes while people look at it', later)
-  for (const path of files(join(root, '.cache/phones')).filter((name) => name.endsWith('.hbc')))
-    print(`Byte code for ${path.includes('android') ? 'Android' : 'iOS'}`, kB(statSync(path).size))
+  for (const path of files(join(root, '.cache/phones')).filter((name) => name.endsWith('.hbc'))) {
+    const name = `Byte code for ${path.includes('android') ? 'Android' : 'iOS'}`
+    print(name, kB(statSync(path).size))
+    refuseOver(LIMITS.byteCode, statSync(path).size, name)
+  }
   print(
     'First screen in reach, Chromium slowed down four times',
     `${Math.round(await firstScreen(browser, sandbox.address))} ms`,

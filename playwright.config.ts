@@ -1,4 +1,5 @@
 import {execFileSync} from 'node:child_process'
+import {availableParallelism} from 'node:os'
 import {defineConfig} from '@playwright/test'
 
 const chromium = () => {
@@ -18,7 +19,8 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.spec.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : 3,
+  // Journeys wait more than they work.
+  workers: process.env.CI ? Math.min(6, Math.max(2, availableParallelism() - 2)) : 3,
   timeout: 90_000,
   expect: {timeout: 10_000},
   reporter: [['list']],

@@ -1,2 +1,3 @@
-// What the test's page lacks of a browser's.
-window.matchMedia ??= () => ({matches: false, addEventListener: () => {}, removeEventListener: () => {}})
+// What the test's page lacks of a browser's. A few tests of the browser's forms run without a page.
+if (typeof window !== 'undefined')
+  window.matchMedia ??= () => ({matches: false, addEventListener: () => {}, removeEventListener: () => {}})

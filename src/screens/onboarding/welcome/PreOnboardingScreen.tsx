@@ -29,19 +29,23 @@ export const PreOnboardingScreen = () => {
     // Until then this may be a phone that was asked long ago.
     if (!isRead) return
     let isShown = true
+    let running: Animated.CompositeAnimation | undefined
     const welcome = async () => {
       await requestNotificationPermissionIfNotEnabled().catch(() => undefined)
       if (!isShown) return
-      fade(opacity, 0, 3000).start(({finished}) => {
+      running = fade(opacity, 0, 3000)
+      running.start(({finished}) => {
         if (!finished) return
         setIsWelcoming(false)
-        fade(opacity, 1, 250).start()
+        running = fade(opacity, 1, 250)
+        running.start()
       })
     }
     void welcome()
     return () => {
       isShown = false
-      opacity.stopAnimation()
+      // All of it: a value alone would begin anew once the wait before it is over.
+      running?.stop()
     }
   }, [isRead, opacity])
 

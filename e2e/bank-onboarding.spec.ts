@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {readTerms} from './support/terms'
 import {expect, test} from './support/test'
 
 test.slow()
@@ -64,9 +65,7 @@ test('a parent whom the bank knows becomes a customer, once', async ({page, worl
   await button(page, 'Next').click()
 
   const accept = button(page, 'Accept & Continue')
-  await expect(accept).toBeDisabled()
-  await page.mouse.move(180, 300)
-  await page.mouse.wheel(0, 20_000)
+  await readTerms(page, accept)
   await world.nextAnswer({...onboarding, losesAnswer: true})
   await accept.click()
   await expect(page.getByText("You're All Set!")).toBeVisible()

@@ -1,6 +1,7 @@
 import type {ConsoleMessage, Page} from '@playwright/test'
 import {cameraArgs, holdUp, watchCameras} from './support/camera'
 import {rememberOnDevice} from './support/deviceFlags'
+import {readTerms} from './support/terms'
 import {expect, passFirstLaunch, test} from './support/test'
 
 test.slow()
@@ -124,9 +125,7 @@ test.describe('with a camera', () => {
     await choose(page, 'Select the Province', 'Quebec')
     await choose(page, 'Are you a resident of any foreign country', 'No')
     await button(page, 'Next').click()
-    await page.frameLocator('iframe').getByRole('heading', {name: 'The agreement'}).waitFor()
-    await page.mouse.move(180, 300)
-    await page.mouse.wheel(0, 20_000)
+    await readTerms(page, button(page, 'Accept & Continue'))
     await button(page, 'Accept & Continue').click()
     await expect(page.getByText('Your ID has been verified!')).toBeVisible()
     await button(page, 'Done').click()

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {show} from './support/foreground'
+import {readTerms} from './support/terms'
 import {expect, test} from './support/test'
 
 test.slow()
@@ -86,9 +87,7 @@ test('a parent whose document is checked declares the rest and becomes a custome
   await button(page, 'Next').click()
 
   const accept = button(page, 'Accept & Continue')
-  await expect(accept).toBeDisabled()
-  await page.mouse.move(180, 300)
-  await page.mouse.wheel(0, 20_000)
+  await readTerms(page, accept)
   await world.nextAnswer({...onboarding, status: 500})
   await accept.click()
   await button(page, 'Try Again').click()

@@ -1,6 +1,7 @@
 import type {ConsoleMessage, Page} from '@playwright/test'
 import {cameraArgs, holdUp, watchCameras} from './support/camera'
 import {rememberOnDevice} from './support/deviceFlags'
+import {fillInSignUp, PASSWORD} from './support/signUp'
 import {readTerms} from './support/terms'
 import {expect, passFirstLaunch, test} from './support/test'
 
@@ -22,22 +23,7 @@ const choose = async (page: Page, question: string, answer: string) => {
 }
 
 const signUp = async (page: Page, readCode: () => Promise<string | undefined>) => {
-  await page.goto('/signin')
-  await button(page, 'Sign Up').click()
-  await page
-    .getByRole('button', {name: /parent/i})
-    .first()
-    .click()
-  await button(page, 'Skip').or(button(page, 'Get Started')).first().click()
-  await button(page, 'Next').click()
-  await field(page, 'First Name').fill('Camille')
-  await field(page, 'Last Name').fill('Specimen')
-  await button(page, 'Next').click()
-  await field(page, 'Email').fill('camille@zunto.example')
-  await field(page, 'Create Password').fill('Maple2027!')
-  await field(page, 'Re-enter Your Password').fill('Maple2027!')
-  await button(page, 'Next').click()
-  await button(page, 'Allow').click()
+  await fillInSignUp(page, 'Camille')
   await button(page, 'I Agree, Sign Me Up').click()
   await field(page, 'input passcode').waitFor()
   await field(page, 'input passcode').fill((await readCode()) ?? '')
@@ -45,7 +31,7 @@ const signUp = async (page: Page, readCode: () => Promise<string | undefined>) =
 
 const signIn = async (page: Page) => {
   await expect(field(page, 'Your Email')).toHaveValue('camille@zunto.example')
-  await field(page, 'Password').fill('Maple2027!')
+  await field(page, 'Password').fill(PASSWORD)
   await button(page, 'Log In').click()
 }
 

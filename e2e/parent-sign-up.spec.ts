@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {fillInSignUp, PASSWORD} from './support/signUp'
 import {expect, passFirstLaunch, test} from './support/test'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
@@ -130,5 +131,19 @@ test.describe('in the newer generation', () => {
     expect((await world.requests(account.path))[0].body).toMatchObject({zuntoConsentPreference: true})
     await button(page, 'Back to Login').click()
     await expect(field(page, 'Your Email')).toHaveValue('anne@zunto.example')
+  })
+
+  test('an account whose answer was lost is gone on with after a sign-in', async ({page, world}) => {
+    await passFirstLaunch(page)
+    await fillInSignUp(page, 'Anne')
+    await world.nextAnswer({...account, losesAnswer: true})
+    await button(page, 'I Agree, Sign Me Up').click()
+    await expect(page.getByText('You have an account already')).toBeVisible()
+    await page.getByRole('dialog').getByRole('button', {name: 'Log In'}).click()
+    await expect(field(page, 'Your Email')).toHaveValue('anne@zunto.example')
+    await field(page, 'Password').fill(PASSWORD)
+    await button(page, 'Log In').click()
+    await expect(field(page, 'input passcode')).toBeVisible()
+    expect(await world.requests(account.path)).toHaveLength(1)
   })
 })

@@ -2,17 +2,10 @@ import type {ReactNode} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Spinner} from '@/design-system/components/Spinner'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {isCurrentUserChild} from '@/store/members/selectors'
-import {loadPlay} from '@/store/play/actions'
-import {
-  selectHasPlayRequestError,
-  selectIsPlayLoading,
-  selectIsPlayReady,
-  selectTriviaByTriviaId,
-} from '@/store/play/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {selectHasPlayRequestError, selectIsPlayReady, selectTriviaByTriviaId} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
-import {PlayError} from './home/PlayError'
+import {PlayRetry} from './PlayRetry'
 
 interface Props {
   triviaId: string
@@ -22,21 +15,12 @@ interface Props {
 
 /** Shows a trivia once its content and the child's answers are there. */
 export const WithTrivia = ({triviaId, childMemberId, children}: Props) => {
-  const dispatch = useAppDispatch()
-  const isChild = useAppSelector(isCurrentUserChild)
   const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
   const trivia = useAppSelector((state) => selectTriviaByTriviaId(state, triviaId))
-  const isLoading = useAppSelector(selectIsPlayLoading)
   const hasFailed = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
 
   if (isReady && trivia) return children(trivia)
-  if (isReady || hasFailed)
-    return (
-      <PlayError
-        isLoading={isLoading}
-        onRefresh={() => void dispatch(loadPlay(isChild ? undefined : childMemberId))}
-      />
-    )
+  if (isReady || hasFailed) return <PlayRetry childMemberId={childMemberId} />
   return (
     <Box flex={1} alignItems="center" justifyContent="center">
       <Image source="bookWormMonster" height={120} mb={20} />

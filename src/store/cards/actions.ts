@@ -9,6 +9,7 @@ import {getCurrentUserMemberId, getMemberById} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
 import {normalise} from '../normalise'
 import {physicalCardSchema} from '../physicalCards/schema'
+import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCardsMap} from '../physicalCards/types'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
@@ -182,17 +183,40 @@ export const reportUnauthorizedTransactions =
     memberId: string,
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<{cards: CardsMap; physicalCards: PhysicalCardsMap}>>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     track(
       dispatch,
       {type: 'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS', requestId, memberId, modal, errorOf: wholeFailure},
-      async () => {
-        const body = {childId: memberId}
-        const {data} = await apiClient.post<Answered[]>('/cards/physical-card/report-unauthorized', body)
-        const digital = data.filter((card) => 'primaryCustomerId' in card || 'balance' in card)
-        const physical = data.filter((card) => 'physicalCardId' in card)
-        const {physicalCards = {}} = normalise(physical, physicalCardSchema).entities
-        return {cards: toCards(digital), physicalCards: physicalCards as unknown as PhysicalCardsMap}
+      () => {
+        const read = (state: RootState) => ({
+          cards: [getCardByMemberId(state, memberId)].filter((card) => card !== undefined),
+          physicalCards: selectPhysicalCardsByMemberId(state, memberId) ?? [],
+        })
+        /** Locks and reports, and no balance, which may change by itself. */
+        const describe = ({cards, physicalCards}: ReturnType<typeof read>) =>
+          JSON.stringify([
+            cards.map(({status}) => status),
+            physicalCards.map((card) => [card.physicalCardStatus, card.physicalCardReplacements?.length]),
+          ])
+        const before = describe(read(getState()))
+        const find = (later: RootState) => {
+          const {cards, physicalCards} = read(later)
+          if (!selectHasAllLockedCard(later, memberId) || describe({cards, physicalCards}) === before)
+            return undefined
+          return {
+            cards: Object.fromEntries(cards.map((card) => [card.accountId, card])),
+            physicalCards: Object.fromEntries(physicalCards.map((card) => [card.physicalCardId, card])),
+          }
+        }
+        const send = async () => {
+          const body = {childId: memberId}
+          const {data} = await apiClient.post<Answered[]>('/cards/physical-card/report-unauthorized', body)
+          const digital = data.filter((card) => 'primaryCustomerId' in card || 'balance' in card)
+          const physical = data.filter((card) => 'physicalCardId' in card)
+          const {physicalCards = {}} = normalise(physical, physicalCardSchema).entities
+          return {cards: toCards(digital), physicalCards: physicalCards as unknown as PhysicalCardsMap}
+        }
+        return dispatch(changeInFamily({subject: `${memberId}-report`, terms: 'report', find}, send))
       },
     )
 
@@ -202,15 +226,24 @@ export const requestNewDigitalCard =
     {currentCardId, memberId}: {currentCardId: string; memberId: string},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<CardsMap[string]>>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     track(
       dispatch,
       {type: 'CARDS/REQUEST_NEW_DIGITAL_CARD', requestId, memberId, modal, errorOf: wholeFailure},
       async () => {
-        const {data} = await apiClient.post<{accountId: string}>('/cards/digital-replacement', {
-          childMemberId: memberId,
-        })
-        const card = toCards(data)[data.accountId]
+        const nameOf = (each?: CardsMap[string]) => `${each?.accountId} ${each?.lastFourDigits}`
+        const before = nameOf(getCardByMemberId(getState(), memberId))
+        const find = (later: RootState) => {
+          const now = getCardByMemberId(later, memberId)
+          return now && nameOf(now) !== before ? now : undefined
+        }
+        const send = async () => {
+          const body = {childMemberId: memberId}
+          const {data} = await apiClient.post<{accountId: string}>('/cards/digital-replacement', body)
+          return toCards(data)[data.accountId]
+        }
+        const order = {subject: `${memberId}-digital`, terms: 'replacement', find}
+        const card = await dispatch(changeInFamily(order, send))
         dispatch(setMemberCard({memberId, cardId: card.accountId}))
         return card
       },

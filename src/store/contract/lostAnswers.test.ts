@@ -1,10 +1,15 @@
 import {PASSWORD} from '../../../sandbox/worlds/makers'
-import {sendMoney, updateCardStatus} from '../cards/actions'
+import {
+  reportUnauthorizedTransactions,
+  requestNewDigitalCard,
+  sendMoney,
+  updateCardStatus,
+} from '../cards/actions'
 import {cancelEmailInvitation, postChildInvite} from '../invitations/actions'
-import {orderPhysicalCard, requestNewPhysicalCard} from '../physicalCards/actions'
-import {selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
+import {activateCard, orderPhysicalCard, requestNewPhysicalCard} from '../physicalCards/actions'
+import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {Outcome} from '../requests/serverAction'
-import {loginUser} from '../session/actions'
+import {changePassword, loginUser} from '../session/actions'
 import type {AppThunk} from '../types'
 import {requestWithdrawal} from '../withdrawFunds/actions'
 import {makeFamily, type Family} from './family'
@@ -76,6 +81,37 @@ const changes: [
     ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
   ],
   [
+    'a card that was lost',
+    '/cards/physical-card/:id/status',
+    ({id, physicalCard}) => {
+      const {physicalCardId} = physicalCard('Noah')
+      return requestNewPhysicalCard(id('Noah'), {
+        physicalCardId,
+        replacementReason: 'LOST_STOLEN',
+        reissue: false,
+      })
+    },
+    ({state, physicalCard}) => state().physicalCards[physicalCard('Noah').physicalCardId],
+  ],
+  [
+    'a new digital card',
+    '/cards/digital-replacement',
+    ({id, card}) => requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah')}),
+    ({state, card}) => state().cards[card('Noah')].lastFourDigits,
+  ],
+  [
+    'a report of payments that nobody made',
+    '/cards/physical-card/report-unauthorized',
+    ({id}) => reportUnauthorizedTransactions(id('Noah')),
+    ({state, id}) => selectHasAllLockedCard(state(), id('Noah')),
+  ],
+  [
+    'a changed password',
+    '/users/change-password',
+    () => changePassword({oldPassword: PASSWORD, newPassword: 'Maple-Canoe-17!'}),
+    ({world, id}) => world.members.find(({memberId}) => memberId === id('Claire'))?.password,
+  ],
+  [
     'a cancelled invitation',
     '/users/:id/cancel-child-invite',
     ({id}) => cancelEmailInvitation({memberId: id('Leo')}),
@@ -97,6 +133,15 @@ test.each(changes)('%s that happened counts, though its answer was lost', async 
   lose(path)
   expect((await family.store.dispatch(change(family))).ok).toBe(true)
   expect(read(family)).not.toEqual(before)
+})
+
+test('a card whose activation was never answered is active', async () => {
+  const card = family.physicalCard('Noah')
+  Object.assign(card, {physicalCardStatus: 'ORDERED', pinCode: '4711'})
+  lose('/cards/:id/activate')
+  const outcome = await family.store.dispatch(activateCard({cardId: card.physicalCardId, pinCode: '4711'}))
+  expect(outcome.ok).toBe(true)
+  expect(family.state().physicalCards[card.physicalCardId].physicalCardStatus).toBe('ACTIVE')
 })
 
 test('money goes once, however often an unanswered transfer is sent', async () => {

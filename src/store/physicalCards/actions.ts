@@ -74,9 +74,12 @@ export const activateCard =
     track(
       dispatch,
       {type: 'PHYSICAL_CARDS/ACTIVATE_CARD', requestId},
-      async () => {
-        const {data} = await apiClient.post<Answered>(path`cards/${cardId}/activate`, {pinCode})
-        return withoutNested(data)
+      () => {
+        const find = ({physicalCards}: RootState) =>
+          physicalCards[cardId]?.physicalCardStatus === 'ACTIVE' ? physicalCards[cardId] : undefined
+        const send = async () =>
+          withoutNested((await apiClient.post<Answered>(path`cards/${cardId}/activate`, {pinCode})).data)
+        return dispatch(changeInFamily({subject: cardId, terms: 'activation', find}, send))
       },
       (card) => ({memberId: card.memberId, payload: {physicalCard: asMap(card)}}),
     )
@@ -125,7 +128,14 @@ export const requestNewPhysicalCard =
       async () => {
         const address = path`cards/physical-card/${physicalCardId}/status`
         const send = async () => toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
-        if (!reissue) return send()
+        if (!reissue) {
+          const countReports = ({physicalCards}: RootState) =>
+            physicalCards[physicalCardId]?.physicalCardReplacements?.length ?? 0
+          const before = countReports(getState())
+          const find = (later: RootState) =>
+            countReports(later) > before ? {[physicalCardId]: later.physicalCards[physicalCardId]} : undefined
+          return dispatch(changeInFamily({subject: physicalCardId, terms: replacementReason, find}, send))
+        }
         const look = watchForNewCard(getState(), memberId)
         const find = (later: RootState) => {
           const {added, cards} = look(later)

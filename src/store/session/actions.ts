@@ -5,6 +5,7 @@ import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {countSignOuts, getRefreshToken, readRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
+import {sendOnce} from '../requests/sendOnce'
 import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
@@ -12,6 +13,7 @@ import {getDeviceInfo} from './getDeviceInfo'
 import {inTime} from './inTime'
 import {loginFlow} from './loginFlow'
 import type {BiometricPayload, LoginResponse} from './types'
+import {isPassword} from './validateUserPassword'
 
 type SignIn = AppThunk<Promise<Outcome<void>>>
 
@@ -66,10 +68,24 @@ export const resetPassword = passwordCall<{recoveryToken: string; newPassword: s
   'RESET_PASSWORD',
   '/users/forgot-password/recovery',
 )
-export const changePassword = passwordCall<{oldPassword: string; newPassword: string}>(
-  'CHANGE_PASSWORD',
-  '/users/change-password',
-)
+
+/** When the answer is lost, the new password itself tells whether it holds: the old one would be refused again. */
+export const changePassword =
+  (passwords: {oldPassword: string; newPassword: string}): AppThunk<Promise<Outcome<void>>> =>
+  (dispatch) => {
+    const {newPassword} = passwords
+    const watch = () => async () => ((await isPassword(newPassword)) ? {value: undefined} : undefined)
+    return track<void>(
+      dispatch,
+      {type: 'CURRENT_USER/CHANGE_PASSWORD', errorOf: failureRecord},
+      () =>
+        sendOnce(
+          {subject: 'password', terms: newPassword, watch},
+          async () => void (await apiClient.post('/users/change-password', passwords)),
+        ),
+      () => ({}),
+    )
+  }
 
 export const saveBiometricKey =
   (biometricKey: string): AppThunk<Promise<Outcome<unknown>>> =>

@@ -1,4 +1,5 @@
 import {apiClient} from '../http/client'
+import {RequestFailure} from '../http/RequestFailure'
 
 /**
  * Whether this is the signed-in member's password. A refusal is thrown with the back end's answer, which counts the
@@ -9,4 +10,14 @@ export const validateUserPassword = async (password: string) => {
     password,
   })
   return !!data?.accessToken
+}
+
+/** The same for whoever only wants to know. Fails when that can't be found out. */
+export const isPassword = async (password: string) => {
+  try {
+    return await validateUserPassword(password)
+  } catch (failure) {
+    if (failure instanceof RequestFailure && failure.response?.status === 403) return false
+    throw failure
+  }
 }

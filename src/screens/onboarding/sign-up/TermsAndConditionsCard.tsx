@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {captureWarning} from '@/core/tracking/breadcrumbs'
+import {resetToSignIn} from '@/navigation/navigation'
 import {useZLoader} from '@/overlays/loader'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
@@ -7,6 +8,7 @@ import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {APP_TERMS_HTML_URL, APP_TERMS_PDF_URL} from '@/core/config/documents'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
 import {analyticsService} from '@/services/analytics/analyticsService'
+import {validateUsersEmailExists} from '@/store/members/userService'
 import {createParentUser} from '@/store/parent/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {SignUpStepProps} from './types'
@@ -33,6 +35,17 @@ const refusal = (
     body="We were unable to create your account."
   />
 )
+
+/** The answer to an account that was made can be lost; signing in then goes on where it was. */
+const existing = (username: string) => (
+  <ErrorModal
+    {...defaultErrorContent.serviceUnavailable}
+    title="You have an account already"
+    body="Log in with your email and password to go on."
+    button={{label: 'Log In', onPress: () => resetToSignIn({username})}}
+  />
+)
+const isTaken = (email: string) => validateUsersEmailExists(email).catch(() => false)
 
 /** Whoever accepts the terms gets an account. */
 export const TermsAndConditionsCard = ({
@@ -66,9 +79,10 @@ export const TermsAndConditionsCard = ({
       acceptedTermsAndConditions: true,
       vendorsAttributionId: await findAttributionId(),
     })
+    const hasAccount = !ok && (await isTaken(email))
     setIsLoading(false)
     if (ok) goToNextPage()
-    else openModal({name: 'Uh oh!', component: refusal})
+    else openModal({name: 'Uh oh!', component: hasAccount ? existing(email) : refusal})
   }
 
   return (

@@ -4,10 +4,12 @@ import {theme} from '@/design-system/theme/theme'
 import {useScreenParams} from '@/navigation/screen'
 import {useAppSelector} from '@/store/hooks'
 import {
+  selectHasPlayRequestError,
   selectIsPlayReady,
   selectPlayCategoryByCategoryId,
   selectPlayTriviasByCategoryId,
 } from '@/store/play/selectors'
+import {PlayRetry} from '../PlayRetry'
 import {BLOCK_HEIGHT, CategoryBlock} from './CategoryBlock'
 import {TriviaCard} from './TriviaCard'
 import {useCollapsingBlock} from './useCollapsingBlock'
@@ -18,8 +20,10 @@ export const TriviaList = () => {
   const category = useAppSelector((state) => selectPlayCategoryByCategoryId(state, categoryId))
   const trivias = useAppSelector((state) => selectPlayTriviasByCategoryId(state, categoryId))
   const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
+  const hasFailed = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
   const {isCollapsed, drag} = useCollapsingBlock(category?.name)
 
+  if (hasFailed && !isReady) return <PlayRetry childMemberId={childMemberId} />
   return (
     <View style={styles.page}>
       <CategoryBlock category={category} isCollapsed={isCollapsed} />

@@ -12,6 +12,8 @@ const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole(
 const choose = async (page: Page, field: RegExp, option: string) => {
   await page.getByRole('button', {name: field}).click()
   await answer(page, option).click()
+  // Until it has gone the list keeps the focus.
+  await expect(page.getByRole('dialog')).toBeHidden()
 }
 const requests = '/interac/requests'
 

@@ -45,3 +45,22 @@ test('on a phone, too, two presses turn one page; a late answer goes on from the
   arrive()
   expect(shownPages()).toEqual(['Two'])
 })
+
+test('a page whose answer comes in the very moment of its arrival goes on, too', () => {
+  const pages: IFormFlowComponentProps[] = []
+  const answer = jest.fn().mockImplementationOnce(() => pages[1].goToNextPage())
+  render(
+    <FormFlow
+      componentData={steps}
+      setPageNumber={answer}
+      renderSwipePage={({ItemComponent, ...page}) => {
+        pages[page.index] = {ItemComponent, ...page}
+        return <ItemComponent />
+      }}
+    />,
+  )
+  act(() => pages[0].goToNextPage())
+  arrive()
+  arrive()
+  expect(shownPages()).toEqual(['Three'])
+})

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, Easing} from 'react-native'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -21,13 +21,9 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
   const [statuses, setStatuses] = useState<Record<number, PageStatus>>({0: 'current'})
   const [position] = useState(() => new Animated.Value(0))
   const running = useRef<(() => void) | undefined>(undefined)
-  const shownPage = useRef(pageNumber)
+  const shownPage = useRef(0)
   const arriving = useRef<number | undefined>(undefined)
   const early = useRef<1 | -1 | undefined>(undefined)
-
-  useLayoutEffect(() => {
-    shownPage.current = pageNumber
-  }, [pageNumber])
 
   useEffect(() => () => running.current?.(), [])
 
@@ -36,6 +32,8 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
   const rest = ({from, to}: Move) => {
     running.current = undefined
     arriving.current = undefined
+    // At once: an answer may come before the page is drawn as the current one.
+    shownPage.current = to
     mark({[to]: 'current', [from]: to < from ? 'unmounted' : 'mounted'})
     setMove(undefined)
     setPage(to)

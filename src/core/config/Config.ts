@@ -17,7 +17,6 @@ type ConfigKey =
   | 'CONTENTFUL_PREVIEW_TOKEN'
   | 'GOOGLE_PLACES_API_KEY'
   | 'JIRA_DOMAIN'
-  | 'ZUNTO_WEBSITE'
 
 const defaults = {
   MINIMUM_APP_VERSION: '5.0.0',

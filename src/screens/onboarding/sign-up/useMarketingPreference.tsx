@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {settings} from '@/core/config/settings'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
-import {links} from '@/platform/links'
+import {openPage} from '@/platform/links/openPage'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import type {SignUpStepProps} from './types'
 
@@ -43,5 +43,5 @@ export const useMarketingPreference = ({
     return () => offerSkip(false)
   }, [isPageShowing])
 
-  return {allow: () => choose(true), openWebsite: () => void links.open(settings.ZUNTO_WEBSITE)}
+  return {allow: () => choose(true), openWebsite: () => openPage(settings.ZUNTO_WEBSITE)}
 }

@@ -1,9 +1,9 @@
 import {settings} from '@/core/config/settings'
 import {useIntercom} from '@/core/hooks/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {openPage} from '@/platform/links/openPage'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
-import {openPage} from './openPage'
 import {TileGrid} from './TileGrid'
 import {addTintColorToCards, type SettingsTile} from './tiles'
 

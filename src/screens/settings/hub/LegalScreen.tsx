@@ -1,5 +1,5 @@
 import {settings} from '@/core/config/settings'
-import {openPage} from './openPage'
+import {openPage} from '@/platform/links/openPage'
 import {TileGrid} from './TileGrid'
 import {addTintColorToCards} from './tiles'
 

@@ -24,7 +24,7 @@ const CHILD: Visit[] = [
 
 const gotIt = (page: Page) => page.getByRole('button', {name: 'Got it'})
 
-const readIntroduction = async (page: Page, titles: string[]) => {
+const readIntroduction = async (page: Page, titles: readonly string[]) => {
   if (titles.length > 0) await expect(page.getByRole('dialog', {name: titles[0]})).toBeVisible()
   for (const [index, title] of titles.entries()) {
     await expect(page.getByRole('heading', {name: title})).toBeInViewport()
@@ -79,4 +79,19 @@ test('an introduction can still be read once the phone is turned', async ({page,
   await page.setViewportSize({width: 812, height: 375})
   await expect(title).toBeInViewport({ratio: 1})
   await expect(page.getByText('Get paid for completed tasks')).toBeInViewport()
+})
+
+test.describe('before Play is released', () => {
+  test.use({recipe: {name: 'features-off'}})
+
+  for (const [who, introduction, text] of [
+    ['Claire', PARENT[0].introduction, 'A fun way for your kids to learn money basics'],
+    ['Noah', CHILD[0].introduction, 'a fun way to learn money basics'],
+  ] as const)
+    test(`its tab promises it to ${who}`, async ({page, signIn}) => {
+      await signIn(page, who)
+      await readIntroduction(page, introduction)
+      await page.getByRole('tab', {name: 'Play'}).click()
+      await expect(page.getByText(`Introducing Zunto Play - ${text}`)).toBeVisible()
+    })
 })

@@ -15,7 +15,7 @@ export const signedIn = {
   ChildWalletScreen: () => require('@/screens/cards/child-wallet/ChildWalletScreen').ChildWalletScreen,
   ChildEarn: () => require('@/screens/earn/week/ChildEarn').ChildEarn,
   ChildPlayScreen: () => require('@/screens/play/home/ChildPlayScreen').ChildPlayScreen,
-  ParentPlayComingSoon: () => require('@/screens/play/home/PlayComingSoon').PlayComingSoon,
+  ParentPlayComingSoon: () => require('@/screens/play/home/PlayComingSoon').ParentPlayComingSoon,
   ChildPlayComingSoon: () => require('@/screens/play/home/PlayComingSoon').PlayComingSoon,
 
   // over the tabs

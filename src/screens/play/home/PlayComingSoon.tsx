@@ -24,6 +24,9 @@ export const PlayComingSoon = ({variant}: {variant?: 'parent'}) => {
   )
 }
 
+/** The Play tab of a parent. */
+export const ParentPlayComingSoon = () => <PlayComingSoon variant="parent" />
+
 const styles = StyleSheet.create({
   page: {flexGrow: 1},
   animation: {width: '100%', aspectRatio: 8 / 7},

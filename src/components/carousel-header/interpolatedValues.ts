@@ -10,7 +10,7 @@ import {
 } from './geometry'
 
 /** A value that runs from its expanded to its collapsed end with the header. */
-const along = (value: Animated.Value, expanded: number, collapsed: number) =>
+export const along = (value: Animated.Value, expanded: number, collapsed: number) =>
   value.interpolate({inputRange, outputRange: [expanded, collapsed], extrapolate: 'clamp'})
 
 /** Scales about a point given by its distance from the centre. */

@@ -12,16 +12,13 @@ import {
   TAB_BAR_HEIGHT,
 } from '../header/geometry'
 import {ChildrenCarouselHeader} from './ChildrenCarouselHeader'
-import {childrenCarouselHeaderAnimationInputRange as inputRange} from './geometry'
+import {along} from './interpolatedValues'
 import {useCarouselHeaderScrollingAnimation} from './useCarouselHeaderScrollingAnimation'
 
 export interface CarouselScreenProps extends ReturnType<typeof useCarouselHeaderScrollingAnimation> {
   /** Empty until a child is selected. */
   selectedChildMemberId: string
 }
-
-const along = (value: Animated.Value, expanded: number, collapsed: number) =>
-  value.interpolate({inputRange, outputRange: [expanded, collapsed], extrapolate: 'clamp'})
 
 /** The content keeps filling the room between the header and the tab bar. */
 const following = (progress: Animated.Value) => ({

@@ -69,6 +69,8 @@ export const ProgressChart = ({values, chartLabel, isLoading = false}: ProgressC
   const [barWidth, setBarWidth] = useState(0)
   const total = values.reduce((sum, {amount}) => sum.plus(amount), DecimalConstants.ZERO)
   const {itemWidths, indexOfFirstWidthGreaterThan0} = calcWidths(values, total, barWidth)
+  // Other amounts are another chart: all of it grows anew.
+  const chart = values.map(({amount}) => amount.toFixed()).join(' ')
 
   return (
     <View>
@@ -101,7 +103,7 @@ export const ProgressChart = ({values, chartLabel, isLoading = false}: ProgressC
               ? values.map((entry, index) =>
                   entry.isLegendHidden || itemWidths[index] === 0 ? null : (
                     <Segment
-                      key={entry.label}
+                      key={`${chart} ${entry.label}`}
                       entry={entry}
                       width={itemWidths[index]}
                       isFirst={index === indexOfFirstWidthGreaterThan0}

@@ -1,7 +1,7 @@
 import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
-import {Svg} from '@/design-system/components/Svg'
+import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {metrics} from '@/design-system/theme/metrics'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {analyticsService} from '@/services/analytics/analyticsService'
@@ -40,6 +40,18 @@ const useBackgroundImage = (step: FormFlowStep) => {
   const [background, setBackground] = useState(step.backgroundImage)
   if (step.backgroundImage && step.backgroundImage !== background) setBackground(step.backgroundImage)
   return background
+}
+
+const Background = ({source}: {source: SvgName}) => {
+  const [opacity] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    Animated.timing(opacity, {toValue: 1, duration: 300, useNativeDriver}).start()
+  }, [opacity])
+  return (
+    <Animated.View style={[styles.background, {opacity}]} pointerEvents="none">
+      <Svg source={source} width="100%" />
+    </Animated.View>
+  )
 }
 
 /** Runs a task of several pages; pages change only through `goToNextPage` and `goToPreviousPage`. */
@@ -82,11 +94,7 @@ export const FormFlow = <Data extends object = FormData>({
   return (
     <ProgressStepperProvider {...progressStepper}>
       <View style={styles.window}>
-        {background ? (
-          <View style={styles.background} pointerEvents="none">
-            <Svg source={background} width="100%" />
-          </View>
-        ) : null}
+        {background ? <Background key={background} source={background} /> : null}
         <Animated.View
           // The second tap of a double tap must not press the arriving page.
           pointerEvents={isMoving ? 'none' : 'auto'}

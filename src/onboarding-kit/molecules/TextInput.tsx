@@ -13,6 +13,7 @@ import {Text} from '@/design-system/components/Text'
 import {noOutline} from '@/design-system/style/noOutline'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {theme} from '@/design-system/theme/theme'
+import {useEased} from '@/platform/layoutAnimation/useEased'
 import {Input, type InputProps} from '../atoms/Input'
 import {SvgBox} from '../atoms/SvgBox'
 import {useFloatingLabel} from './floatingLabel'
@@ -50,6 +51,7 @@ export const TextInput = ({
   const [isFocused, setFocused] = useState(false)
   const [isRevealed, setRevealed] = useState(false)
   const labelStyle = useFloatingLabel(isFocused || value !== '')
+  const shownError = useEased(error || undefined)
   const errorId = useId()
   const color = !editable ? 'textDisabled' : error ? 'errorRed' : 'black'
   const borderColor = error ? 'errorRed' : isFocused ? 'black' : 'borderColor'
@@ -137,10 +139,10 @@ export const TextInput = ({
           </Text>
         </Box>
       ) : null}
-      {error ? (
+      {shownError ? (
         <Box mb={10} nativeID={errorId} accessibilityRole="alert">
           <Text fontFamily="bold" fontSize={12} lineHeight={15.6} color="errorRed">
-            {error}
+            {shownError}
           </Text>
         </Box>
       ) : null}

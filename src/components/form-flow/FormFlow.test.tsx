@@ -1,5 +1,5 @@
 import {act, render, screen} from '@testing-library/react-native'
-import {TextInput} from 'react-native'
+import {StyleSheet, TextInput} from 'react-native'
 import {FormFlow} from './FormFlow'
 import type {IFormFlowComponentProps} from './types'
 
@@ -44,6 +44,29 @@ test('on a phone, too, two presses turn one page; a late answer goes on from the
   act(answerLate)
   arrive()
   expect(shownPages()).toEqual(['Two'])
+})
+
+test('a page lies within its row: outside of it Android would neither scroll it nor select in it', () => {
+  const pages: IFormFlowComponentProps[] = []
+  render(
+    <FormFlow
+      componentData={steps}
+      renderSwipePage={({ItemComponent, ...page}) => {
+        pages[page.index] = {ItemComponent, ...page}
+        return <ItemComponent />
+      }}
+    />,
+  )
+  act(() => pages[0].goToNextPage())
+  arrive()
+  const styleOf = (view: typeof page) => StyleSheet.flatten(view?.props.style) ?? {}
+  let page = screen.getByLabelText('Two').parent
+  while (page && styleOf(page).left === undefined) page = page.parent
+  let row = page?.parent
+  while (row && styleOf(row).transform === undefined) row = row.parent
+  const {left, width} = styleOf(page)
+  expect(left).toBeGreaterThan(0)
+  expect(styleOf(row ?? null).width).toBeGreaterThanOrEqual(left + width)
 })
 
 test('a page whose answer comes in the very moment of its arrival goes on, too', () => {

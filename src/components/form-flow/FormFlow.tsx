@@ -98,7 +98,8 @@ export const FormFlow = <Data extends object = FormData>({
         <Animated.View
           // The second tap of a double tap must not press the arriving page.
           pointerEvents={isMoving ? 'none' : 'auto'}
-          style={[styles.row, {transform: [{translateX}]}]}
+          // Android scrolls and selects only what lies within its parents, so the row is as wide as all pages.
+          style={[styles.row, {width: componentData.length * metrics.screenWidth, transform: [{translateX}]}]}
         >
           {componentData.map(({component}, index) => {
             const status = statusOf(index)

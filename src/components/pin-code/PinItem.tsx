@@ -85,5 +85,6 @@ export const PinItem = ({
 }
 
 const styles = StyleSheet.create({
-  field: {...StyleSheet.absoluteFill, opacity: 0, textAlign: 'center'},
+  // An iPhone lets presses through what is wholly transparent.
+  field: {...StyleSheet.absoluteFill, opacity: Platform.OS === 'ios' ? 0.02 : 0, textAlign: 'center'},
 })

@@ -34,6 +34,8 @@ export const ProgressStepperProvider = ({
     >
       {isDrawn ? (
         <Animated.View
+          // It lies above the page, which is scrolled from there too.
+          pointerEvents="none"
           style={[styles.indicator, {transform: [{translateY}]}]}
           onLayout={(event) => setDrawnHeight(event.nativeEvent.layout.height)}
         >

@@ -23,7 +23,9 @@ export const Pager = ({page, children, onPageHeight, style, ...view}: PagerProps
   return (
     <View {...view} style={[{width: windowSize.width, overflow: 'hidden'}, style]}>
       <Animated.View
+        // Android scrolls and selects only what lies within its parents, so the row is as wide as all pages.
         style={{
+          width: children.length * windowSize.width,
           flex: onPageHeight ? undefined : 1,
           flexDirection: 'row',
           alignItems: onPageHeight ? 'flex-start' : 'stretch',

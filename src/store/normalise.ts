@@ -31,9 +31,13 @@ const put = (value: unknown, schema: EntitySchema, entities: Entities): unknown 
   return id
 }
 
-/** Takes a nested answer apart into flat maps by id. */
-export const normalise = (answer: unknown, schema: EntitySchema) => {
+/** Takes a nested answer apart into flat maps by id, of which `Maps` knows the records. */
+export const normalise = <Maps extends object = Entities>(answer: unknown, schema: EntitySchema) => {
   const entities: Entities = {}
   const result = put(answer, schema, entities)
-  return {result, entities}
+  return {result, entities: entities as Partial<Maps>}
 }
+
+/** For answers of which only the outermost records count. */
+export const mapById = <Item>(answer: unknown, schema: EntitySchema) =>
+  normalise<Record<string, Record<string, Item>>>(answer, schema).entities[schema.name] ?? {}

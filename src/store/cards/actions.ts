@@ -7,10 +7,10 @@ import {requireRecord} from '../http/shape'
 import {changeInFamily} from '../members/changeInFamily'
 import {getCurrentUserMemberId, getMemberById} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
-import {normalise} from '../normalise'
+import {mapById} from '../normalise'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
-import type {PhysicalCardsMap} from '../physicalCards/types'
+import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import {getCurrentUsersTransactions} from '../transactions/actions'
@@ -23,6 +23,7 @@ import {
   AccountStatusEnum,
   CardStatusEnum,
   type AccountStatus,
+  type Card,
   type CardDetails,
   type CardsMap,
   type CardStatus,
@@ -31,8 +32,7 @@ import {
 type Answered = Record<string, unknown>
 const modal = ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL
 
-const toCards = (answer: unknown) =>
-  (normalise(answer, cardSchema).entities.cards ?? {}) as unknown as CardsMap
+const toCards = (answer: unknown) => mapById<Card>(answer, cardSchema)
 
 /** Gives the signed-in member a digital card. */
 export const createCard =
@@ -213,8 +213,7 @@ export const reportUnauthorizedTransactions =
           const {data} = await apiClient.post<Answered[]>('/cards/physical-card/report-unauthorized', body)
           const digital = data.filter((card) => 'primaryCustomerId' in card || 'balance' in card)
           const physical = data.filter((card) => 'physicalCardId' in card)
-          const {physicalCards = {}} = normalise(physical, physicalCardSchema).entities
-          return {cards: toCards(digital), physicalCards: physicalCards as unknown as PhysicalCardsMap}
+          return {cards: toCards(digital), physicalCards: mapById<PhysicalCard>(physical, physicalCardSchema)}
         }
         return dispatch(changeInFamily({subject: `${memberId}-report`, terms: 'report', find}, send))
       },
@@ -225,13 +224,13 @@ export const requestNewDigitalCard =
   (
     {currentCardId, memberId}: {currentCardId: string; memberId: string},
     requestId = freshId(),
-  ): AppThunk<Promise<Outcome<CardsMap[string]>>> =>
+  ): AppThunk<Promise<Outcome<Card>>> =>
   (dispatch, getState) =>
     track(
       dispatch,
       {type: 'CARDS/REQUEST_NEW_DIGITAL_CARD', requestId, memberId, modal, errorOf: wholeFailure},
       async () => {
-        const nameOf = (each?: CardsMap[string]) => `${each?.accountId} ${each?.lastFourDigits}`
+        const nameOf = (each?: Card) => `${each?.accountId} ${each?.lastFourDigits}`
         const before = nameOf(getCardByMemberId(getState(), memberId))
         const find = (later: RootState) => {
           const now = getCardByMemberId(later, memberId)

@@ -57,14 +57,14 @@ const placeInstances = ({taskPayouts, taskTemplates, taskInstances}: EarnMaps) =
 
 /** Takes an answer with payouts apart into the earn slices' maps. */
 export const normaliseEarn = (answer: unknown, schema: EntitySchema) => {
-  const {result, entities} = normalise(answer, schema)
-  const empty = {
+  const {result, entities} = normalise<EarnMaps>(answer, schema)
+  const maps: EarnMaps = {
     allowances: {},
     taskTemplates: {},
     taskPayouts: {},
     taskInstances: {},
     payoutChildResults: {},
+    ...entities,
   }
-  const maps = {...empty, ...entities} as unknown as EarnMaps
   return {...maps, taskInstances: placeInstances(maps), result}
 }

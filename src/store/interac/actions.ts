@@ -3,7 +3,7 @@ import {device} from '@/platform/device'
 import {apiClient} from '../http/client'
 import {requireList} from '../http/shape'
 import {path} from '../http/path'
-import {normalise, type EntitySchema} from '../normalise'
+import {mapById, type EntitySchema} from '../normalise'
 import {sendOnce} from '../requests/sendOnce'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk} from '../types'
@@ -15,7 +15,7 @@ export const INTERAC_LOAD_REQUESTS_ENDPOINT = '/interac/requests'
 export const INTERAC_LOAD_REQUEST_TEMPLATES_ENDPOINT = '/interac/request-templates'
 
 const asData = (schema: EntitySchema) => (answer: unknown) => ({
-  payload: {data: normalise(answer, schema).entities[schema.name] ?? {}},
+  payload: {data: mapById(answer, schema)},
 })
 
 const fetchList =

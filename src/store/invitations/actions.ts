@@ -4,7 +4,7 @@ import {bodyOf} from '../http/RequestFailure'
 import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
-import {normalise} from '../normalise'
+import {mapById} from '../normalise'
 import {sendOnce} from '../requests/sendOnce'
 import {freshId, track, type Outcome} from '../requests/serverAction'
 import type {AppThunk, RootState} from '../types'
@@ -17,8 +17,7 @@ import type {
 } from './types'
 import {getInvitedChildEmail, validateInviteCode} from '../members/userService'
 
-const toMembers = (answer: unknown) =>
-  (normalise(answer, memberSchema).entities.members ?? {}) as unknown as MembersMap
+const toMembers = (answer: unknown) => mapById<Member>(answer, memberSchema)
 
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =

@@ -5,7 +5,7 @@ import {path} from '../http/path'
 import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'
 import {getMemberById} from '../members/selectors'
-import {normalise} from '../normalise'
+import {mapById} from '../normalise'
 import {freshId, track, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
@@ -15,8 +15,7 @@ import type {PhysicalCard, PhysicalCardsMap, PhysicalCardStatusUpdate} from './t
 
 const {GENERIC_ERROR_MODAL, LOCK_CARD_ERROR_MODAL} = ErrorModalTypeEnum
 
-const toMap = (answer: unknown) =>
-  (normalise(answer, physicalCardSchema).entities.physicalCards ?? {}) as unknown as PhysicalCardsMap
+const toMap = (answer: unknown) => mapById<PhysicalCard>(answer, physicalCardSchema)
 
 type Answered = PhysicalCard & {user?: unknown; card?: unknown}
 const withoutNested = ({user: _user, card: _card, ...physicalCard}: Answered): PhysicalCard => physicalCard

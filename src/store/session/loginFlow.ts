@@ -14,6 +14,7 @@ import {
 } from '../interac/actions'
 import {getMembers} from '../members/actions'
 import {checkHasUserOnboardedOnZunto} from '../members/onboarding'
+import {normaliseFamily} from '../members/schema'
 import {getMemberById} from '../members/selectors'
 import {setMembers} from '../members/setters'
 import {UserType, type Member} from '../members/types'
@@ -22,7 +23,7 @@ import {pluckStorageData} from '../storage/selectors'
 import {StorageType} from '../storage/types'
 import {getSubscription} from '../subscription/actions'
 import type {AppThunk} from '../types'
-import {memberAlone, storeSignedInMember} from './storeSignedInMember'
+import {storeSignedInMember} from './storeSignedInMember'
 import type {LoginResponse} from './types'
 
 const tellTracking = (memberId: string, sessionId: string, deviceId: string) => {
@@ -106,7 +107,7 @@ export const loginFlow =
     const type = 'CURRENT_USER/LOGIN_USER_SUCCESS'
     if (!checkHasUserOnboardedOnZunto(registrationStatus, userType)) {
       batch(() => {
-        dispatch(setMembers(memberAlone(user)))
+        dispatch(setMembers(normaliseFamily(user).members))
         dispatch({type, payload: {memberId, userType}})
       })
       return

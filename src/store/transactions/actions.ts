@@ -4,11 +4,16 @@ import {requireList} from '../http/shape'
 import {path} from '../http/path'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {setMemberTransactionIds} from '../members/setters'
-import {normalise} from '../normalise'
+import {mapById, normalise} from '../normalise'
 import {freshId, track, type CallDescription, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import {reactionSchema, transactionSchema} from './schema'
-import type {Reaction, ReactionsMap} from './types'
+import type {Reaction, ReactionsMap, TransactionsMap} from './types'
+
+interface TransactionMaps {
+  transactions: TransactionsMap
+  reactions: ReactionsMap
+}
 
 const setReactions = (reactions: ReactionsMap) =>
   ({type: 'REACTIONS/SET_REACTIONS', payload: {reactions}}) as const
@@ -27,14 +32,14 @@ const fetchTransactions =
       dispatch,
       call,
       async () => {
-        const {result, entities} = normalise(
+        const {result, entities} = normalise<TransactionMaps>(
           requireList((await apiClient.get(addressOf())).data),
           transactionSchema,
         )
         const {transactions = {}, reactions = {}} = entities
         const {type, requestId, memberId} = call
         batch(() => {
-          dispatch(setReactions(reactions as unknown as ReactionsMap))
+          dispatch(setReactions(reactions))
           dispatch({type: `${type}_SUCCESS`, requestId, ...(memberId && {memberId}), transactions})
           dispatch(
             setMemberTransactionIds({
@@ -72,7 +77,7 @@ export const setReaction =
         const {data} = await apiClient.put<Reaction>(path`/transactions/${transactionId}/reactions`, {
           reaction,
         })
-        const {reactions = {}} = normalise(data, reactionSchema).entities
+        const reactions = mapById<Reaction>(data, reactionSchema)
         batch(() => {
           dispatch({type: `${type}_SUCCESS`, requestId, payload: {reactions}})
           dispatch(setTransactionReactionId({transactionId, reactionId: data.reactionId}))

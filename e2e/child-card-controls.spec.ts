@@ -28,6 +28,12 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
   await expect(page.getByText('We couldn’t lock your card(s)')).toBeVisible()
   await button(page, 'Try Again').click()
   await button(page, 'Lock and Continue').click()
+  await expect(heading(page, 'When did the card go missing?')).toBeVisible()
+  // Whoever doesn't know the day yet comes back with it.
+  await button(page, 'Close').click()
+  await button(page, 'Card Controls').click()
+  await button(page, 'Report physical card as lost/stolen').click()
+  await button(page, 'Lock and Continue').click()
   await page.getByRole('button', {name: 'Date card went missing'}).click()
   await page.locator('input[type=date]').fill('2026-01-31')
   await button(page, 'Confirm').click()

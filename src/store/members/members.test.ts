@@ -27,6 +27,18 @@ test.each([
   expect(members({kid: child({})}, {type, ...fields} as never).kid).toEqual(child(change))
 })
 
+test.each([
+  ['takes the old one’s place', {new: {}}, ['new']],
+  ['that the answer doesn’t name leaves the list as it is', {}, ['old']],
+])('a replaced card %s', (_, payload, expected) => {
+  const {kid} = members({kid: child({physicalCards: ['old']})}, {
+    type: 'PHYSICAL_CARDS/REQUEST_NEW_PHYSICAL_CARD_SUCCESS',
+    memberId: 'kid',
+    payload,
+  } as never)
+  expect(kid.physicalCards).toEqual(expected)
+})
+
 test('a task that a fetched list holds already is not added again', () => {
   const payload = {childMemberId: 'kid', taskPayoutId: 'p2'}
   const {kid} = members({kid: child({activeTaskPayouts: ['p1', 'p2']})}, {

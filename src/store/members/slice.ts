@@ -8,8 +8,10 @@ const append = (state: MembersMap, id: string, field: ListField, added: string[]
   patched(state, id, {[field]: [...new Set([...(state[id]?.[field] ?? []), ...added])]})
 
 /** The physical cards that a child holds now; a card that was replaced is no longer among them. */
-const holds = (state: MembersMap, id: string, cards: object) =>
-  id in state ? patched(state, id, {physicalCards: Object.keys(cards)}) : state
+const holds = (state: MembersMap, id: string, cards: object) => {
+  const physicalCards = Object.keys(cards)
+  return id in state && physicalCards.length > 0 ? patched(state, id, {physicalCards}) : state
+}
 
 /** The answer decides who is there; what we attached to those who stay is kept. */
 const reload = (state: MembersMap, loaded: MembersMap) =>

@@ -127,20 +127,19 @@ export const requestNewPhysicalCard =
       async () => {
         const address = path`cards/physical-card/${physicalCardId}/status`
         const send = async () => toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
-        if (!reissue) {
-          const countReports = ({physicalCards}: RootState) =>
-            physicalCards[physicalCardId]?.physicalCardReplacements?.length ?? 0
-          const before = countReports(getState())
-          const find = (later: RootState) =>
-            countReports(later) > before ? {[physicalCardId]: later.physicalCards[physicalCardId]} : undefined
-          return dispatch(changeInFamily({subject: physicalCardId, terms: replacementReason, find}, send))
-        }
+        const countReports = ({physicalCards}: RootState) =>
+          physicalCards[physicalCardId]?.physicalCardReplacements?.length ?? 0
+        const reportsBefore = countReports(getState())
         const look = watchForNewCard(getState(), memberId)
         const find = (later: RootState) => {
           const {added, cards} = look(later)
-          return added && Object.fromEntries(cards.map((card) => [card.physicalCardId, card]))
+          const isDone = reissue ? !!added : countReports(later) > reportsBefore
+          return isDone ? Object.fromEntries(cards.map((card) => [card.physicalCardId, card])) : undefined
         }
-        return dispatch(changeInFamily({subject: `${memberId}-order`, terms: physicalCardId, find}, send))
+        const order = reissue
+          ? {subject: `${memberId}-order`, terms: physicalCardId}
+          : {subject: physicalCardId, terms: replacementReason}
+        return dispatch(changeInFamily({...order, find}, send))
       },
     )
   }

@@ -11,8 +11,8 @@ import {ActivateCardErrorModal} from './ActivateCardErrorModal'
 /** So many wrong codes lock the activation. */
 const MAX_ATTEMPTS = 5
 
-/** Tells why a code was refused, and at once when the card takes no more codes. `onClose` follows each message. */
-export const useActivationRefusals = (cardId: string, onClose: () => void) => {
+/** Tells why a code was refused, and at once when the card takes no more codes. `onTold` comes with each message. */
+export const useActivationRefusals = (cardId: string, onTold: () => void) => {
   const {t} = useTranslation(['manageCards', 'common'])
   const {displayMessenger} = useIntercom()
   const {openModal, closeModal} = useModal({name: 'ActivateCardErrorModal'})
@@ -20,27 +20,28 @@ export const useActivationRefusals = (cardId: string, onClose: () => void) => {
   /** The count tells of a locked card while the button still shows how its request ends. */
   const isTold = useRef(false)
 
-  const close = () => {
-    onClose()
-    closeModal()
-  }
-  const tell = (body: string | readonly string[], first = {label: t('common:tryAgain'), onPress: close}) =>
+  const tell = (
+    body: string | readonly string[],
+    first = {label: t('common:tryAgain'), onPress: closeModal},
+  ) => {
+    onTold()
     openModal({
       component: (
         <ActivateCardErrorModal
           svg="GenericErrorIcon"
           title={t('activateCard.errorModals.incorrectActivationCode.title')}
           body={body}
-          buttons={[first, {label: t('common:cancel'), theme: 'secondary', onPress: close}]}
+          buttons={[first, {label: t('common:cancel'), theme: 'secondary', onPress: closeModal}]}
         />
       ),
     })
+  }
 
   const tellLocked = () => {
     isTold.current = true
     const contactSupport = () => {
       void displayMessenger()
-      close()
+      closeModal()
     }
     tell(t('activateCard.errorModals.lockedActivationCode.body', {returnObjects: true}), {
       label: t('common:contactSupport'),

@@ -135,7 +135,7 @@ test('a family starts: one child comes by the mailed link, the other by the code
   }
 
   const joinByCode = async (phone: Page) => {
-    await typeCode(phone, inviteCode)
+    await typeCode(phone, inviteCode.toLowerCase())
     await phone.getByText('Month, Day, Year').click()
     await expect(phone.getByRole('dialog')).toBeVisible()
     await phone.goBack()

@@ -34,7 +34,11 @@ export const PinItem = ({
 
   // An emptied text is a backspace, which the key has reported.
   const change = (text: string) => {
-    if (text) onInsert(insertedText(value, text, length))
+    if (!text) return
+    const inserted = insertedText(value, text, length)
+    // Keys of a computer write no capitals by themselves; what is pasted stays as it is.
+    const isTyped = inserted.length === 1
+    onInsert(capitalize && isTyped ? inserted.toUpperCase() : inserted)
   }
 
   const pressKey = (key: string) => {

@@ -1,6 +1,9 @@
 import {
   filterOutIneligibleAccounts,
+  getAddFundsDailyLimit,
   getEligibleCreditAccount,
+  getMinimumWithdrawalAmount,
+  getWithdrawFundsDailyLimit,
   orderAccountsByAccountType,
   type VQLAccount,
 } from './fundingAccounts'
@@ -20,4 +23,11 @@ test('credit cards come first, and empty accounts are not offered', () => {
   expect(names(filterOutIneligibleAccounts(orderAccountsByAccountType(accounts)))).toBe('DA')
   expect(getEligibleCreditAccount(accounts)?.maskedAccountId).toBe('D')
   expect(getEligibleCreditAccount(accounts.slice(0, 3))).toBeUndefined()
+})
+
+test('bounds that the configuration lacks refuse no sum', () => {
+  const limits = {SHOW_FUNDING_CHEQUING_ACCOUNTS: true}
+  expect(getAddFundsDailyLimit(accounts[0], limits).gte(1_000_000)).toBe(true)
+  expect(getWithdrawFundsDailyLimit(limits).gte(1_000_000)).toBe(true)
+  expect(getMinimumWithdrawalAmount(limits).toNumber()).toBe(0.01)
 })

@@ -34,19 +34,22 @@ export const filterOutIneligibleAccounts = (accounts: readonly VQLAccount[]) => 
 export const getEligibleCreditAccount = (accounts: readonly VQLAccount[]) =>
   accounts.find((account) => account.acctType === VQLAccountType.VSA && hasMoney(account))
 
+/** A bound that the configuration lacks binds nothing: the back end checks every sum itself. */
+const upTo = (limit: number | undefined) => new Decimal(limit ?? Infinity)
+
 /** The most that one addition may bring. */
 export const getAddFundsDailyLimit = ({acctType}: VQLAccount, limits: FundingLimitsConfig) =>
-  new Decimal(
+  upTo(
     acctType === VQLAccountType.DDA
       ? limits.ONE_TIME_CHEQUING_MONETARY_LIMIT
       : limits.ONE_TIME_CREDIT_MONETARY_LIMIT,
   )
 
 export const getWithdrawFundsDailyLimit = (limits: FundingLimitsConfig) =>
-  new Decimal(limits.WITHDRAW_DAILY_MONETARY_TRANSFER_LIMIT)
+  upTo(limits.WITHDRAW_DAILY_MONETARY_TRANSFER_LIMIT)
 
 export const getMinimumWithdrawalAmount = (limits: FundingLimitsConfig) =>
-  new Decimal(limits.MINIMUM_WITHDRAWAL_AMOUNT)
+  new Decimal(limits.MINIMUM_WITHDRAWAL_AMOUNT ?? 0.01)
 
 export type LoadAmounts = Record<'newBalance' | 'oldBalance', Decimal.Value> & {
   /** Empty when nothing was charged. */

@@ -8,6 +8,7 @@ import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useFundingLimits} from '@/store/appConfig/useFundingLimits'
 import {
   areChequingAccountsHeldBack,
   getAccountDisplayName,
@@ -15,7 +16,6 @@ import {
   isChequingAccount,
 } from './accounts'
 import type {BankFunding} from './BankFunding'
-import {useFundingLimits} from './useFundingLimits'
 import {VQLAccountItem} from './VQLAccountItem'
 
 export const VQLAccountSelectionCard = ({

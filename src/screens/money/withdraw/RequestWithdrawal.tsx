@@ -10,8 +10,7 @@ import {Box} from '@/design-system/components/Box'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {keyboard} from '@/platform/keyboard'
-import {getAppConfig} from '@/store/appConfig/actions'
-import {getFundingLimitsConfig} from '@/store/appConfig/selectors'
+import {useFundingLimits} from '@/store/appConfig/useFundingLimits'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {setStorageItem} from '@/store/storage/actions'
 import {pluckStorageData} from '@/store/storage/selectors'
@@ -36,17 +35,6 @@ const useHowItWorks = () => {
   })
   useEffect(() => welcome(), [])
   return explain
-}
-
-/** A configuration that hasn't come is asked for again: without its bounds nothing can be withdrawn. */
-const useFundingLimits = () => {
-  const dispatch = useAppDispatch()
-  const limits = useAppSelector(getFundingLimitsConfig)
-  const isMissing = !limits
-  useEffect(() => {
-    if (isMissing) void dispatch(getAppConfig())
-  }, [isMissing, dispatch])
-  return limits
 }
 
 export const RequestWithdrawal = ({isPageShowing, addToFormData, goToNextPage}: WithdrawStep) => {

@@ -68,7 +68,7 @@ export const MonthlyAmountErrorModal = ({withdrawalAmountLimit, exceededAmount}:
         The amount you've entered exceeds the monthly limit of
         <Sum of={withdrawalAmountLimit} />
         by<Bold> {formatAmountToCurrency(exceededAmount)}. </Bold>Please enter a lower amount or wait until
-        the 1st of next month to withdraw funds from your Wallet.
+        the 1st of next month to withdraw from your Wallet.
       </Body>
     }
     button={{label: 'Close'}}

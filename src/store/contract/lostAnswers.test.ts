@@ -5,6 +5,7 @@ import {
   sendMoney,
   updateCardStatus,
 } from '../cards/actions'
+import {createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, postChildInvite} from '../invitations/actions'
 import {activateCard, orderPhysicalCard, requestNewPhysicalCard} from '../physicalCards/actions'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
@@ -167,6 +168,23 @@ test('another amount is another transfer, sent once the lost one is known', asyn
   expect(await send()).toBe(false)
   expect(await send('5.00')).toBe(true)
   expect(noahsBalance() - before).toBe(25_00)
+})
+
+test('what was corrected after a lost answer is not taken for what was sent first', async () => {
+  lose('/users/child')
+  breakOff('/users')
+  expect((await family.store.dispatch(postChildInvite(invitation))).ok).toBe(false)
+  const corrected = {...invitation, dateOfBirth: '2014-05-05'}
+  expect(await family.store.dispatch(postChildInvite(corrected))).toMatchObject({
+    error: {type: 'INVITE_PENDING'},
+  })
+
+  const aunt = {name: 'Ann', email: 'an@zunto.example', notificationType: 'EMAIL'} as const
+  lose('/interac/recipients')
+  breakOff('/interac/recipients')
+  expect((await family.store.dispatch(createInteracRecipient(aunt))).ok).toBe(false)
+  const outcome = await family.store.dispatch(createInteracRecipient({...aunt, email: 'ann@zunto.example'}))
+  expect(outcome).toMatchObject({value: {email: 'ann@zunto.example'}})
 })
 
 test('an old transfer of the same amount is not taken for the lost one', async () => {

@@ -79,7 +79,7 @@ export const createInteracRecipient =
           dispatch,
           {
             subject: 'recipient',
-            terms: recipient.name,
+            terms: JSON.stringify(recipient),
             list: getInteracRecipients,
             find: (listed) => found(listed.find(({name}) => name === recipient.name)),
           },

@@ -36,7 +36,7 @@ export const postChildInvite =
           const {data} = await apiClient.post<Member>('/users/child', body)
           return toMembers(data)[data.memberId]
         }
-        return dispatch(changeInFamily({subject: 'invitation', terms: email, find}, send))
+        return dispatch(changeInFamily({subject: 'invitation', terms: JSON.stringify(body), find}, send))
       },
       (childMember) => ({payload: {childMember}}),
     )

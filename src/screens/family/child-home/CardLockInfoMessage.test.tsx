@@ -13,10 +13,11 @@ test.each([
   ['CANCELLED', ['ACTIVE'], DIGITAL],
   ['CANCELLED', ['FROZEN'], ALL],
   ['CANCELLED', [], ALL],
+  ['CANCELLED', undefined, ALL],
 ])('a digital card %s with physical ones %p', (status, physicalStatuses, message) => {
-  const physicalCards = physicalStatuses.map((_, index) => `p${index}`)
+  const physicalCards = physicalStatuses?.map((_, index) => `p${index}`)
   const payload = Object.fromEntries(
-    physicalStatuses.map((physicalCardStatus, index) => [`p${index}`, {physicalCardStatus}]),
+    (physicalStatuses ?? []).map((physicalCardStatus, index) => [`p${index}`, {physicalCardStatus}]),
   )
   renderWithStore(
     <CardLockInfoMessage />,

@@ -6,14 +6,22 @@ import {useEased} from '@/platform/layoutAnimation/useEased'
 import {isCurrentUserCardLocked} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
-import {selectHasAllLockedCard, selectPhysicalCardIsLocked} from '@/store/physicalCards/selectors'
+import {
+  selectHasAllLockedCard,
+  selectPhysicalCardIsLocked,
+  selectPhysicalCardsByMemberId,
+} from '@/store/physicalCards/selectors'
 import type {RootState} from '@/store/types'
 
 /** Which cards the child can't use now. */
 const selectLockMessage = (state: RootState) => {
   const memberId = getCurrentUserMemberId(state)
   if (selectHasAllLockedCard(state, memberId)) return 'messages.allCardLocked'
-  if (isCurrentUserCardLocked(state)) return 'messages.digitalCardLocked'
+  if (isCurrentUserCardLocked(state))
+    // Where nobody has cards of plastic, members lack even the list of them.
+    return selectPhysicalCardsByMemberId(state, memberId)
+      ? 'messages.digitalCardLocked'
+      : 'messages.allCardLocked'
   return selectPhysicalCardIsLocked(state, memberId) ? 'messages.physicalCardLocked' : undefined
 }
 

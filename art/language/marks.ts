@@ -45,11 +45,7 @@ export const wordmark = ({fill = ink} = {}): Piece => {
   return at(
     -58,
     -13,
-    join(
-      ...letters.map(
-        (d, i) => `<path transform="translate(${starts[i]} 0)" d="${d}" fill="${fill}" fill-rule="evenodd"/>`,
-      ),
-    ),
+    join(...letters.map((d, i) => `<path transform="translate(${starts[i]} 0)" d="${d}" fill="${fill}"/>`)),
   )
 }
 

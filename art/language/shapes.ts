@@ -92,7 +92,7 @@ const element = (tag: string, look: Attributes, place: Matrix, trim?: Shape): Sh
       ty: 'fl',
       c: colour(look.fill),
       o: opacity,
-      r: look['fill-rule'] === 'evenodd' ? 2 : 1,
+      r: 1,
     },
     {ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100)},
   ]

@@ -50,7 +50,6 @@ export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, sh
         viewBox={viewBox}
         color={color}
         style={[look]}
-        fillRule="evenodd"
         strokeLinecap="round"
         strokeLinejoin="round"
         accessible={Platform.OS === 'web' ? undefined : accessible}

@@ -5,7 +5,7 @@ import {defineConfig} from '@playwright/test'
 const chromium = () => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   try {
-    return execFileSync('sh', ['-c', 'command -v chromium || command -v google-chrome'], {
+    return execFileSync('sh', ['-c', 'command -v chromium-headless-shell || command -v chromium || command -v google-chrome'], {
       encoding: 'utf8',
     }).trim()
   } catch {
@@ -30,7 +30,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-CA',
     timezoneId: 'America/Toronto',
-    trace: 'retain-on-failure',
+    // It takes half of the work, and nobody looks at it later.
+    trace: process.env.CI ? 'off' : 'retain-on-failure',
     launchOptions: {
       executablePath: chromium(),
       args: [

@@ -50,8 +50,12 @@ export const installed = (...names) => {
   return undefined
 }
 
+/** The one without windows needs half the work of the others. */
+const HEADLESS = 'chromium-headless-shell'
+
 const findBrowser = () =>
-  process.env.CHROMIUM ?? installed('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable')
+  process.env.CHROMIUM ??
+  installed(HEADLESS, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable')
 
 /** The journeys need a Chromium: the system's own, a Debian package, or the one Playwright brings. */
 export const installBrowser = () => {
@@ -59,7 +63,8 @@ export const installBrowser = () => {
   if (found) return found
   say('Installing a browser for the journeys')
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium'], {
+    const install = 'apt-get install -y -qq'
+    spawnSync('sh', ['-c', `apt-get update -qq && { ${install} ${HEADLESS} || ${install} chromium; }`], {
       stdio: ['ignore', 'ignore', 'inherit'],
     })
     const installed = findBrowser()

@@ -120,8 +120,16 @@ export const AddressAutoCompleteInput = ({
 
 const styles = StyleSheet.create({
   above: {zIndex: 1},
-  list: {position: 'absolute', top: 60, left: 0, backgroundColor: 'white', borderRadius: 5},
-  row: {width: 250, flexDirection: 'row', alignItems: 'center', marginHorizontal: 20, paddingVertical: 15},
+  list: {
+    position: 'absolute',
+    top: 60,
+    left: 0,
+    width: 290,
+    maxWidth: '100%',
+    backgroundColor: 'white',
+    borderRadius: 5,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', marginHorizontal: 20, paddingVertical: 15},
   divided: {borderTopWidth: 1, borderColor: 'rgba(0, 0, 0, 0.2)'},
   pin: {marginRight: 10},
 })

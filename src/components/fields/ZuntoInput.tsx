@@ -116,6 +116,7 @@ export const ZuntoInput = ({
             {fontFamily: text ? fontFaces.bold : fontFaces.regular},
             message ? styles.redLine : null,
             isRed ? styles.red : null,
+            secureTextEntry || rightIcon ? styles.besideIcon : null,
             focusLine(isFocused),
           ]}
         />
@@ -159,6 +160,7 @@ const styles = StyleSheet.create({
   },
   redLine: {borderColor: colors.errorRed},
   red: {color: colors.errorRed, borderColor: colors.errorRed},
+  besideIcon: {paddingRight: 50},
   right: {position: 'absolute', top: 0, bottom: 0, right: 0, justifyContent: 'center'},
   eye: {paddingRight: 15, paddingLeft: 10},
   below: {flexDirection: 'row-reverse'},

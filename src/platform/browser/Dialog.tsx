@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useId, useRef} from 'react'
 import type {ReactNode} from 'react'
 import {backButton} from '../backButton/index.web'
+import {face} from './face'
 
 interface DialogProps {
   title: string
@@ -19,7 +20,7 @@ const card = (isDark: boolean) =>
     padding: 20,
     border: 'none',
     borderRadius: 14,
-    fontFamily: 'system-ui, -apple-system, "Segoe UI", Roboto, Arial, sans-serif',
+    ...face.plain,
     color: isDark ? '#fff' : '#1a1a1a',
     background: isDark ? '#242424' : '#fff',
     colorScheme: isDark ? 'dark' : 'light',
@@ -60,7 +61,10 @@ export function Dialog({title, message, isDark = false, isAlert = false, onCance
         onCancel()
       }}
     >
-      <h2 id={`${id}title`} style={{margin: 0, fontSize: 17, lineHeight: '22px', textAlign: 'center'}}>
+      <h2
+        id={`${id}title`}
+        style={{...face.bold, margin: 0, fontSize: 17, lineHeight: '22px', textAlign: 'center'}}
+      >
         {title}
       </h2>
       {message ? (

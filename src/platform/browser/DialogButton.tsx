@@ -1,3 +1,5 @@
+import {face} from './face'
+
 interface DialogButtonProps {
   label: string
   kind?: 'plain' | 'strong' | 'destructive'
@@ -7,7 +9,7 @@ interface DialogButtonProps {
 }
 
 export function DialogButton({label, kind = 'plain', isDark, isDisabled, onPress}: DialogButtonProps) {
-  const plain = isDark ? '#fff' : '#1a1a1a'
+  const [ink, behind] = isDark ? ['#fff', '#1a1a1a'] : ['#1a1a1a', '#fff']
   return (
     <button
       type="button"
@@ -19,13 +21,12 @@ export function DialogButton({label, kind = 'plain', isDark, isDisabled, onPress
         padding: '0 14px',
         border: 'none',
         borderRadius: 22,
-        font: 'inherit',
+        ...(kind === 'plain' ? face.plain : face.bold),
         fontSize: 15,
-        fontWeight: kind === 'plain' ? 400 : 700,
         cursor: isDisabled ? 'default' : 'pointer',
         opacity: isDisabled ? 0.4 : 1,
-        color: kind === 'destructive' ? '#c62828' : plain,
-        background: isDark ? '#3a3a3a' : '#f0f0f0',
+        color: kind === 'destructive' ? '#c62828' : kind === 'strong' ? behind : ink,
+        background: kind === 'strong' ? ink : isDark ? '#3a3a3a' : '#f0f0f0',
       }}
     >
       {label}

@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react'
+import {face} from '../browser/face'
 import {addDays, addMonths, daysOfMonth, toDayText} from './localDay'
 
 interface CalendarProps {
@@ -115,9 +116,8 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
                 padding: 0,
                 border: 'none',
                 borderRadius: 18,
-                font: 'inherit',
+                ...(isChosen ? face.bold : face.plain),
                 fontSize: 15,
-                fontWeight: isChosen ? 700 : 400,
                 cursor: isOutside ? 'default' : 'pointer',
                 opacity: isOutside ? 0.3 : 1,
                 color: isChosen === isDark ? '#1a1a1a' : '#fff',

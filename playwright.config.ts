@@ -5,9 +5,13 @@ import {defineConfig} from '@playwright/test'
 const chromium = () => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   try {
-    return execFileSync('sh', ['-c', 'command -v chromium-headless-shell || command -v chromium || command -v google-chrome'], {
-      encoding: 'utf8',
-    }).trim()
+    return execFileSync(
+      'sh',
+      ['-c', 'command -v chromium-headless-shell || command -v chromium || command -v google-chrome'],
+      {
+        encoding: 'utf8',
+      },
+    ).trim()
   } catch {
     return undefined
   }

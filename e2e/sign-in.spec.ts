@@ -153,10 +153,13 @@ for (const [who, changes, screen] of halfWay) {
   test.describe(`a parent ${who}`, () => {
     test.use({recipe: {name: 'new-parent', ...changes}})
 
-    test('goes on with the sign-up there', async ({page, signIn}) => {
+    test('goes on with the sign-up there, and leaves no password behind', async ({page, signIn}) => {
       const screens = followScreens(page)
       await signIn(page, 'Claire')
       await expect.poll(() => screens.at(-1)).toBe(screen)
+      await page.goBack()
+      await expect(email(page)).toHaveValue('claire@zunto.example')
+      await expect(password(page)).toHaveValue('')
     })
   })
 }

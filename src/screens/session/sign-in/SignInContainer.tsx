@@ -51,9 +51,11 @@ const useSignIn = () => {
   const signIn = async () => {
     const credentials = form.getState().values
     setValue({key: StorageType.USERNAME, value: isRemembered ? credentials.username : ''})
-    await run(credentials)
+    const {ok} = await run(credentials)
+    const {values} = form.getState()
+    // This screen stays beneath a sign-up that goes on, and nobody who comes back to it may find the password.
     // The keyboard's submit key leaves the field after this began, which must not hide why it failed.
-    form.reset(form.getState().values)
+    form.reset(ok ? {...values, password: ''} : values)
   }
 
   const {userBiometricOption, userCanUseBiometric, humanReadableSensorType, handleBiometric} = biometric

@@ -101,10 +101,17 @@ test.describe('in an ordinary week', () => {
 
   test('a parent turns to past weeks by press or swipe, as far back as the child came', async ({
     page,
+    world,
     signIn,
   }) => {
+    const {memberId} = await world.account('Noah')
     await signIn(page, 'Claire')
+    await world.nextAnswer({method: 'GET', path: `/users/${memberId}/allowance`, delay: 5000})
     await openEarn(page)
+    // However long it takes, an allowance on its way is not a missing one.
+    await page.waitForTimeout(3500)
+    await expect(page.getByText('No Allowance has been set.')).toBeHidden()
+    await expect(page.getByText('$10.00 on Sat, March 7')).toBeVisible()
     await expect(next(page)).toBeDisabled()
     await previous(page).dblclick()
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()

@@ -4,6 +4,7 @@ import {push} from '@/platform/push'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {getNotificationUnreadCount, markNotificationsAsRead} from './notificationsApi'
+import {useTokenNotice} from './useTokenNotice'
 
 const fetchCount = () => getNotificationUnreadCount().catch(() => 0)
 
@@ -34,8 +35,8 @@ const useNotificationCount = () => {
 }
 
 /** Keeps the number of unread notifications for the whole application. */
-export const NotificationCountProvider = ({children}: PropsWithChildren) => (
-  <NotificationCountContext.Provider value={useNotificationCount()}>
-    {children}
-  </NotificationCountContext.Provider>
-)
+export const NotificationCountProvider = ({children}: PropsWithChildren) => {
+  const count = useNotificationCount()
+  useTokenNotice()
+  return <NotificationCountContext.Provider value={count}>{children}</NotificationCountContext.Provider>
+}

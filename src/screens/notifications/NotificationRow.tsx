@@ -21,6 +21,7 @@ export const NotificationRow = ({type, sentAt, readAt, isLast, ...content}: Noti
     <Box
       backgroundColor="white"
       pb={isLast ? 10 : 0}
+      mb={isLast ? 20 : 0}
       borderBottomLeftRadius={isLast ? 15 : 0}
       borderBottomRightRadius={isLast ? 15 : 0}
     >

@@ -48,7 +48,7 @@ export const NotificationScreen = () => {
       refresh={{refreshing: isFetching, onRefresh: refresh}}
       onEndReached={goOn}
       sides={20}
-      contentContainerStyle={{paddingVertical: 20}}
+      contentContainerStyle={{paddingTop: 20}}
     />
   )
 }

@@ -32,6 +32,8 @@ const PLACEHOLDERS = ['0', '1', '2'].map((transactionId) => ({
   reactions: [],
 }))
 
+const PLACEHOLDER_PAYMENTS = [{description: 'Loading', amount: 0, postedDate: ''}]
+
 const loadBesides = () => (dispatch: Parameters<AppThunk>[0]) =>
   Promise.all([
     dispatch(fetchUpcomingPayments()),
@@ -64,16 +66,19 @@ export const ParentWalletScreen = () => {
 
   const isUnknown = transactions.length === 0 && history.isMissing
   const shown = isUnknown ? PLACEHOLDERS : transactions
+  const isSkeleton = isUnknown && history.isWaiting
+  const payments =
+    isSkeleton && besides.isWaiting && upcomingPayments.length === 0 ? PLACEHOLDER_PAYMENTS : upcomingPayments
 
   return (
-    <SkeletonArea connect={isUnknown && history.isWaiting}>
+    <SkeletonArea connect={isSkeleton}>
       <ScrollView
         {...page}
         contentContainerStyle={styles.content}
         refreshControl={<PullToRefresh {...refresh} />}
       >
         <WalletTiles />
-        {upcomingPayments.length > 0 ? <UpcomingPayments upcomingPayments={upcomingPayments} /> : null}
+        {payments.length > 0 ? <UpcomingPayments upcomingPayments={payments} /> : null}
         {pendingRequests.length > 0 ? (
           <PendingTransactions
             m={10}

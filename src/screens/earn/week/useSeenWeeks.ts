@@ -1,5 +1,7 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {EARN_SCREEN_TAB_PRESS} from '@/navigation/tabs/earnTabPress'
+import {useAppSelector} from '@/store/hooks'
+import {selectIsWeekLoading} from './useWeekRefresh'
 
 /** How long a week has to be in view before it counts as seen. */
 const MINIMUM_VIEW_TIME = 2500
@@ -11,7 +13,7 @@ const MINIMUM_VIEW_TIME = 2500
 export const useSeenWeeks = (index: number) => {
   const [lastSeen, setLastSeen] = useState(-1)
   const [visit, setVisit] = useState(0)
-  const reported = useRef(0)
+  const isLoading = useAppSelector(selectIsWeekLoading)
 
   const begin = useEffectEvent(() => {
     setLastSeen(-1)
@@ -20,13 +22,11 @@ export const useSeenWeeks = (index: number) => {
   useEffect(() => EARN_SCREEN_TAB_PRESS.subscribe(() => begin()), [])
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      // The week that went out of view meanwhile counts, too.
-      setLastSeen(Math.max(index, reported.current))
-      reported.current = index
-    }, MINIMUM_VIEW_TIME)
+    // Nobody has seen figures that are still on their way.
+    if (isLoading) return undefined
+    const timer = setTimeout(() => setLastSeen((before) => Math.max(before, index)), MINIMUM_VIEW_TIME)
     return () => clearTimeout(timer)
-  }, [index, visit])
+  }, [index, visit, isLoading])
 
   return (week: number) => week <= lastSeen
 }

@@ -7,7 +7,7 @@ import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import type {RootState} from '@/store/types'
 
-const selectIsWeekLoading = (state: RootState) =>
+export const selectIsWeekLoading = (state: RootState) =>
   selectActiveTaskPayoutsLoading(state) ||
   selectAllowanceIsLoading(state) ||
   selectPayoutChildResultsLoading(state)

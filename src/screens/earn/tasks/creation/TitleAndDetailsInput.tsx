@@ -42,6 +42,7 @@ export const TitleAndDetailsInput = ({formData: {category}, addToFormData, goToN
           label="Details"
           placeholder={DetailPlaceholders[category]}
           maxLength={75}
+          spellCheck={false}
           returnKeyType="next"
           textInputRef={details}
           style={{marginTop: 20}}

@@ -16,9 +16,7 @@ export const useTokenNotice = () =>
       const token = tokens.length > 0 && (await getToken())
       if (!token) return
       showAlert(
-        tokens.includes(token)
-          ? 'Yes, this notification is for you'
-          : 'No, this notification is not for you',
+        tokens.includes(token) ? 'Yes, this notification is for you' : 'No, this notification is not for you',
       )
     })
   }, [])

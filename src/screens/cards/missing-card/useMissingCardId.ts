@@ -3,15 +3,18 @@ import {useAppSelector} from '@/store/hooks'
 import {selectPhysicalCardsByMemberId} from '@/store/physicalCards/selectors'
 import type {MissingCardStep} from './types'
 
-/** The first physical card of that status; an empty id when there is none, which no request gets through with. */
-export const useFirstCardId = (memberId: string, status: CardStatus) =>
+/** The first physical card, of that status if one is given; an empty id when there is none. */
+export const useFirstCardId = (memberId: string, status?: CardStatus) =>
   useAppSelector(
     (state) =>
-      selectPhysicalCardsByMemberId(state, memberId)?.find((card) => card.physicalCardStatus === status)
-        ?.physicalCardId ?? '',
+      selectPhysicalCardsByMemberId(state, memberId)?.find(
+        (card) => !status || card.physicalCardStatus === status,
+      )?.physicalCardId ?? '',
   )
 
+/** The card that was locked on the way, or before; a card that never arrived is missing, too. */
 export const useMissingCardId = ({memberId, formData}: Pick<MissingCardStep, 'memberId' | 'formData'>) => {
   const frozenCardId = useFirstCardId(memberId, CardStatusEnum.FROZEN)
-  return formData.lockedCardId ?? frozenCardId
+  const firstCardId = useFirstCardId(memberId)
+  return formData.lockedCardId ?? (frozenCardId || firstCardId)
 }

@@ -6,11 +6,11 @@ import type {NewCardStep} from './types'
 
 export const PhysicalCardDamageAddress = ({memberId}: NewCardStep) => {
   const activeCardId = useFirstCardId(memberId, CardStatusEnum.ACTIVE)
-  const frozenCardId = useFirstCardId(memberId, CardStatusEnum.FROZEN)
+  const firstCardId = useFirstCardId(memberId)
   return (
     <PhysicalCardOrderReview
       memberId={memberId}
-      physicalCardId={activeCardId || frozenCardId}
+      physicalCardId={activeCardId || firstCardId}
       replacementReason={CardReplacementEnum.DAMAGED}
       confirmation="PhysicalCardDamageConfirmation"
     />

@@ -1,28 +1,40 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {afterPaint} from '@/core/afterPaint'
 import {useAppDispatch} from '../hooks'
+import {RequestFailure} from '../http/RequestFailure'
 import type {AppThunk} from '../types'
 import type {Outcome} from './serverAction'
 
 type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
 
 interface Options {
-  /** Asks again after a failure, less and less often, until everything has come. */
+  /** Asks again after a failure, less and less often, until everything has come or was refused. */
   insists?: boolean
 }
 
 const LONGEST_GAP = 60
 
+/** Refusals that pass: of an old token, a slow line or too many questions. */
+const PASSING = [401, 408, 429]
+
+/** What the back end refuses to tell, it refuses the next time, too. */
+const isSettled = (outcome: Outcome<unknown>) => {
+  if (outcome.ok) return true
+  const {failure} = outcome
+  const status = failure instanceof RequestFailure ? (failure.response?.status ?? 0) : 0
+  return status >= 400 && status < 500 && !PASSING.includes(status)
+}
+
 /**
  * Loads what a screen shows, once the screen is drawn, and anew when `what` names something else; nothing while it
- * is empty. `isWaiting` holds until the first answer, `isMissing` until the first good one.
+ * is empty. `isWaiting` holds until the first answer, `isMissing` until one that is final.
  */
 export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Options = {}) => {
   const dispatch = useAppDispatch()
   const [state, setState] = useState<'waiting' | 'missing' | 'there'>('waiting')
 
   const reload = async () => {
-    const hasCome = [await dispatch(load())].flat().every(({ok}) => ok)
+    const hasCome = [await dispatch(load())].flat().every(isSettled)
     setState((before) => (hasCome || before === 'there' ? 'there' : 'missing'))
     return hasCome
   }

@@ -1,15 +1,12 @@
 import {useNavigation} from '@react-navigation/native'
 import {useLayoutEffect, useState, type ComponentType} from 'react'
 import {Animated, Platform, StyleSheet} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
 import {useAppSelector} from '@/store/hooks'
 import {getChildrenCarouselData, getHasActivatedChildren} from '@/store/members/selectors'
 import {
-  HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT,
   HEADER_CHILD_COLLAPSED_CAROUSEL_POSITION,
   HEADER_DEFAULT_HEIGHT,
   HEADER_MAX_POSITION,
-  TAB_BAR_HEIGHT,
 } from '../header/geometry'
 import {ChildrenCarouselHeader} from './ChildrenCarouselHeader'
 import {along} from './interpolatedValues'
@@ -20,15 +17,11 @@ export interface CarouselScreenProps extends ReturnType<typeof useCarouselHeader
   selectedChildMemberId: string
 }
 
-/** The content keeps filling the room between the header and the tab bar. */
-const following = (progress: Animated.Value) => ({
-  height: along(
-    progress,
-    metrics.screenHeight - (HEADER_MAX_POSITION + TAB_BAR_HEIGHT),
-    metrics.screenHeight - (HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT + TAB_BAR_HEIGHT),
-  ),
-  transform: [{translateY: along(progress, 0, HEADER_CHILD_COLLAPSED_CAROUSEL_POSITION)}],
-})
+/** The content rises with the header and gains below what it leaves above, whatever room the device has. */
+const following = (progress: Animated.Value) => {
+  const rise = along(progress, 0, HEADER_CHILD_COLLAPSED_CAROUSEL_POSITION)
+  return {marginBottom: rise, transform: [{translateY: rise}]}
+}
 
 const marginBelowHeader = (hasActivatedChildren: boolean) => {
   // Elsewhere the header takes room of its own.
@@ -68,7 +61,7 @@ export const withChildrenCarouselHeader = <Props extends object>(
         style={[
           styles.content,
           {marginTop: marginBelowHeader(hasActivatedChildren)},
-          hasActivatedChildren ? following(progress) : styles.filling,
+          hasActivatedChildren && following(progress),
         ]}
       >
         <Screen {...props} {...scrolling} selectedChildMemberId={selected} />
@@ -78,4 +71,4 @@ export const withChildrenCarouselHeader = <Props extends object>(
   return CarouselScreen
 }
 
-const styles = StyleSheet.create({content: {width: '100%', alignItems: 'center'}, filling: {flex: 1}})
+const styles = StyleSheet.create({content: {flex: 1, width: '100%', alignItems: 'center'}})

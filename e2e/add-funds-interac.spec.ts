@@ -86,7 +86,15 @@ test('somebody new is asked for money once, which can be taken back', async ({pa
 test.describe('with a saved request', () => {
   test.use({recipe: {name: 'family'}})
 
-  test('it is repeated at a press, while no other is pending, and forgotten', async ({page, world}) => {
+  test('it is there though its answer was lost, repeated at a press while no other is pending, and forgotten', async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    for (const path of ['/interac/request-templates', '/interac/recipients'])
+      await world.nextAnswer({method: 'GET', path, status: 500})
+    await signIn(page, 'Claire')
+    await button(page, 'Add funds to Wallet').click()
     await button(page, 'Request Again').click()
     await expect(button(page, 'Edit')).toBeHidden()
     await button(page, 'Request Now').click()

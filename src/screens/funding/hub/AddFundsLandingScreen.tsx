@@ -1,13 +1,20 @@
+import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {navigate} from '@/navigation/navigation'
 import {PullToRefresh} from '@/platform/refresh'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {useAppSelector} from '@/store/hooks'
 import {
   getInteracLoadRequests,
   getInteracLoadRequestTemplates,
   getInteracRecipients,
 } from '@/store/interac/actions'
-import {selectInteracLoading} from '@/store/interac/selectors'
+import {
+  selectInteracLoading,
+  selectInteracLoadRequestTemplatesErrored,
+  selectInteracRecipientsErrored,
+} from '@/store/interac/selectors'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import type {AppThunk, RootState} from '@/store/types'
 import {Italic} from '../emphasis'
 import {InteracSavedRequestsSection} from './InteracSavedRequestsSection'
 import {WayToAddFunds} from './WayToAddFunds'
@@ -38,20 +45,29 @@ const AddFundsVQLSection = () => (
   </WayToAddFunds>
 )
 
+const loadRequests = () => (dispatch: Parameters<AppThunk>[0]) =>
+  Promise.all([
+    dispatch(getInteracLoadRequestTemplates()),
+    dispatch(getInteracLoadRequests()),
+    dispatch(getInteracRecipients()),
+  ])
+
+const selectHasGaps = (state: RootState) =>
+  selectInteracLoadRequestTemplatesErrored(state).length > 0 ||
+  selectInteracRecipientsErrored(state).length > 0
+
 /** The ways of adding money to the wallet, with the requests that can be repeated at a press. */
 export const AddFundsLandingScreen = () => {
-  const dispatch = useAppDispatch()
   const refreshing = useAppSelector(selectInteracLoading)
-  const refresh = () => {
-    void dispatch(getInteracLoadRequestTemplates())
-    void dispatch(getInteracLoadRequests())
-    void dispatch(getInteracRecipients())
-  }
+  // The sign-in has brought everything, unless an answer was lost.
+  const hasGaps = useAppSelector(selectHasGaps)
+  const [hadGaps] = useState(hasGaps)
+  const {reload} = useLoadOnOpen(hadGaps ? 'requests' : '', loadRequests, {insists: true})
 
   return (
     <ScrollView
       contentContainerStyle={styles.content}
-      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => void reload()} />}
     >
       <AddFundsInteracSection />
       <InteracSavedRequestsSection />

@@ -1,23 +1,19 @@
-import {object, string} from 'yup'
+import {object} from 'yup'
+import {amountField} from '@/components/amounts/amountField'
 import {formatAmountToCurrency} from '@/core/format/money'
 import type {TransferLimitsConfig} from '@/store/appConfig/types'
 
 export const SetAllowanceAmountCardValidationSchema = ({
-  transferLimits: {MIN_SEND_AMOUNT, MAX_SEND_AMOUNT},
+  transferLimits: {MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max},
 }: {
   transferLimits: TransferLimitsConfig
 }) =>
   object({
-    amount: string()
-      .required('Amount is required')
-      .test(
-        'minimum',
-        `Amount cannot be less than ${formatAmountToCurrency(MIN_SEND_AMOUNT)}.`,
-        (amount) => Number(amount) >= Number(MIN_SEND_AMOUNT),
-      )
-      .test(
-        'maximum',
-        `Amount exceeds your limit of ${formatAmountToCurrency(MAX_SEND_AMOUNT)} per weekly allowance.`,
-        (amount) => Number(amount) <= Number(MAX_SEND_AMOUNT),
-      ),
+    amount: amountField(
+      (amount) => [
+        [amount >= min, `Amount cannot be less than ${formatAmountToCurrency(min)}.`],
+        [amount <= max, `Amount exceeds your limit of ${formatAmountToCurrency(max)} per weekly allowance.`],
+      ],
+      'Amount is required',
+    ),
   })

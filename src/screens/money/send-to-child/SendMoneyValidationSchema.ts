@@ -1,4 +1,5 @@
-import {object, string} from 'yup'
+import {object} from 'yup'
+import {amountField} from '@/components/amounts/amountField'
 import {formatAmountToCurrency} from '@/core/format/money'
 import type {TransferLimitsConfig} from '@/store/appConfig/types'
 
@@ -7,23 +8,21 @@ interface Bounds {
   parentBalance: number
 }
 
-export const SendMoneyValidationSchema = ({transferLimits, parentBalance}: Bounds) => {
-  const {MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max} = transferLimits
-
-  const complaint = (amount: number) => {
-    if (amount < min) return `Amount cannot be less than ${formatAmountToCurrency(min)}.`
-    if (amount <= Math.min(parentBalance, max)) return undefined
-    return parentBalance < max
-      ? `Amount cannot exceed available funds of ${formatAmountToCurrency(parentBalance)}.`
-      : `Amount exceeds your limit of ${formatAmountToCurrency(max)} per transfer.`
-  }
-
-  return object({
-    amount: string()
-      .required('Amount is required')
-      .test('min, exceeds daily transfer, or available funds', (amount, {createError}) => {
-        const message = complaint(Number(amount))
-        return message === undefined || createError({message})
-      }),
+export const SendMoneyValidationSchema = ({
+  transferLimits: {MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max},
+  parentBalance,
+}: Bounds) =>
+  object({
+    amount: amountField(
+      (amount) => [
+        [amount >= min, `Amount cannot be less than ${formatAmountToCurrency(min)}.`],
+        // Where the limit is the lower bound, it is the one to name.
+        [
+          amount <= parentBalance || parentBalance >= max,
+          `Amount cannot exceed available funds of ${formatAmountToCurrency(parentBalance)}.`,
+        ],
+        [amount <= max, `Amount exceeds your limit of ${formatAmountToCurrency(max)} per transfer.`],
+      ],
+      'Amount is required',
+    ),
   })
-}

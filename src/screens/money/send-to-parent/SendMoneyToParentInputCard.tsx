@@ -7,7 +7,7 @@ import {formatAmountToCurrency} from '@/core/format/money'
 import {keyboard} from '@/platform/keyboard'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
 import {useAppSelector} from '@/store/hooks'
-import {amountField} from '../amountRules'
+import {amountField} from '@/components/amounts/amountField'
 import {Container, Row} from '../pageParts'
 import type {ToParentStep} from './steps'
 

@@ -3,7 +3,7 @@ import {formatAmountToCurrency} from '@/core/format/money'
 import type {FundingLimitsConfig} from '@/store/appConfig/types'
 import {getMinimumWithdrawalAmount, getWithdrawFundsDailyLimit} from '@/store/cards/fundingAccounts'
 import type {WithdrawalLimit} from '@/store/withdrawFunds/slice'
-import {amountField} from '../amountRules'
+import {amountField} from '@/components/amounts/amountField'
 
 interface Bounds {
   /** Missing until the back end has told its configuration. */

@@ -1,19 +1,18 @@
-import {object, string} from 'yup'
-import {currencyStringToNumber, formatAmountToCurrency} from '@/core/format/money'
+import {object} from 'yup'
+import {amountField} from '@/components/amounts/amountField'
+import {formatAmountToCurrency} from '@/core/format/money'
 import type {TransferLimitsConfig} from '@/store/appConfig/types'
 
-export const PayInputValidationSchema = ({MIN_SEND_AMOUNT, MAX_SEND_AMOUNT}: TransferLimitsConfig) =>
+export const PayInputValidationSchema = ({
+  MIN_SEND_AMOUNT: min,
+  MAX_SEND_AMOUNT: max,
+}: TransferLimitsConfig) =>
   object({
-    payoutAmount: string()
-      .required('Payment is required')
-      .test(
-        'minimum',
-        `Minimum payment for a task is ${formatAmountToCurrency(MIN_SEND_AMOUNT)}.`,
-        (amount) => currencyStringToNumber(amount) >= Number(MIN_SEND_AMOUNT),
-      )
-      .test(
-        'maximum',
-        `Amount exceeds your limit of ${formatAmountToCurrency(MAX_SEND_AMOUNT)} per task.`,
-        (amount) => currencyStringToNumber(amount) <= Number(MAX_SEND_AMOUNT),
-      ),
+    payoutAmount: amountField(
+      (amount) => [
+        [amount >= min, `Minimum payment for a task is ${formatAmountToCurrency(min)}.`],
+        [amount <= max, `Amount exceeds your limit of ${formatAmountToCurrency(max)} per task.`],
+      ],
+      'Payment is required',
+    ),
   })

@@ -64,7 +64,8 @@ export const ActiveWeek = ({childMemberId, week, isSeen}: WeekProps) => {
 
   return (
     <>
-      <EarningsCard {...week} isActiveTask isLoading={!isSeen && isAllowanceLoading && areTasksLoading} />
+      {/* Half of the figures would make a wrong sum. */}
+      <EarningsCard {...week} isActiveTask isLoading={!isSeen && (isAllowanceLoading || areTasksLoading)} />
       {isChild && !hasTasks && !hasAllowance ? (
         <NoActivityCard source="childEarnNoActivity" paragraphs={[NOTHING_YET]} />
       ) : null}

@@ -97,6 +97,8 @@ test('a locked card says so, and a browser has no wallet to put it in', async ({
   await expect(page.getByRole('dialog')).toBeHidden()
   await expect(number(page)).toBeHidden()
 
+  const balance = page.getByText(/^\$\d+\.\d\d$/).filter({visible: true}).first()
+  const before = Number((await balance.textContent())?.slice(1))
   await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
   await page.mouse.move(180, 400)
   await expect(async () => {
@@ -105,6 +107,7 @@ test('a locked card says so, and a browser has no wallet to put it in', async ({
     await page.getByRole('button', {name: 'Refresh'}).click({timeout: 1000})
     await expect(page.getByText('Book shop')).toBeVisible({timeout: 3000})
   }).toPass({timeout: 30_000})
+  await expect(balance).toHaveText(`$${(before - 10.5).toFixed(2)}`)
 })
 
 test('five thousand transactions are as quick as five', async ({page, world, signIn}) => {

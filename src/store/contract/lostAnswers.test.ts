@@ -7,7 +7,12 @@ import {
 } from '../cards/actions'
 import {createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, postChildInvite} from '../invitations/actions'
-import {activateCard, orderPhysicalCard, requestNewPhysicalCard} from '../physicalCards/actions'
+import {
+  activateCard,
+  orderPhysicalCard,
+  reportLostOrStolenMissingDate,
+  requestNewPhysicalCard,
+} from '../physicalCards/actions'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {Outcome} from '../requests/serverAction'
 import {changePassword, loginUser} from '../session/actions'
@@ -91,6 +96,15 @@ const changes: [
         replacementReason: 'LOST_STOLEN',
         reissue: false,
       })
+    },
+    ({state, physicalCard}) => state().physicalCards[physicalCard('Noah').physicalCardId],
+  ],
+  [
+    'the day on which a card went missing',
+    '/cards/physical-card/:id/missingDate',
+    ({physicalCard}) => {
+      const {physicalCardId} = physicalCard('Noah')
+      return reportLostOrStolenMissingDate({missingDate: '2026-01-31', physicalCardId})
     },
     ({state, physicalCard}) => state().physicalCards[physicalCard('Noah').physicalCardId],
   ],

@@ -155,6 +155,12 @@ export const reportLostOrStolenMissingDate =
       {type: 'PHYSICAL_CARDS/REPORT_LOST_OR_STOLEN_MISSING_DATE', requestId, modal: GENERIC_ERROR_MODAL},
       async () => {
         const address = path`cards/physical-card/${physicalCardId}/missingDate`
-        return toMap((await apiClient.patch(address, {missingdate: missingDate})).data)
+        const send = async () => toMap((await apiClient.patch(address, {missingdate: missingDate})).data)
+        const find = ({physicalCards}: RootState) => {
+          const card = physicalCards[physicalCardId]
+          const isKnown = card?.physicalCardReplacements?.some((report) => report.missingDate === missingDate)
+          return isKnown ? {[physicalCardId]: card} : undefined
+        }
+        return dispatch(changeInFamily({subject: physicalCardId, terms: missingDate, find}, send))
       },
     )

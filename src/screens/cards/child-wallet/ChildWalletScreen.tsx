@@ -2,20 +2,26 @@ import {useRefresh} from '@/core/hooks/useRefresh'
 import {Box} from '@/design-system/components/Box'
 import {CardLockInfoMessage} from '@/screens/family/child-home/CardLockInfoMessage'
 import {TransactionsList} from '@/screens/transactions/TransactionsList'
+import {updateCardBalance} from '@/store/cards/actions'
 import {isCurrentUserCardLocked} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
+import type {AppThunk} from '@/store/types'
 import {useRevealCardDetails} from '../card-details/useRevealCardDetails'
 import {CardButtons} from './CardButtons'
 import {ZuntoSmartCard} from './ZuntoSmartCard'
+
+/** What was just paid is missing from the balance above, too. */
+const loadWallet = () => (dispatch: Parameters<AppThunk>[0]) =>
+  Promise.all([dispatch(getCurrentUsersTransactions()), dispatch(updateCardBalance())])
 
 /** The child's Wallet: the card, and below it everything that was paid with it. */
 export const ChildWalletScreen = () => {
   const memberId = useAppSelector(getCurrentUserMemberId)
   const isLocked = useAppSelector(isCurrentUserCardLocked)
-  const {reload} = useLoadOnOpen(memberId, () => getCurrentUsersTransactions())
+  const {reload} = useLoadOnOpen(memberId, loadWallet)
   const refresh = useRefresh(reload)
   const {onPress, toggleFlipCardAnimation} = useRevealCardDetails()
   return (

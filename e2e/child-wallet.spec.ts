@@ -97,7 +97,10 @@ test('a locked card says so, and a browser has no wallet to put it in', async ({
   await expect(page.getByRole('dialog')).toBeHidden()
   await expect(number(page)).toBeHidden()
 
-  const balance = page.getByText(/^\$\d+\.\d\d$/).filter({visible: true}).first()
+  const balance = page
+    .getByText(/^\$\d+\.\d\d$/)
+    .filter({visible: true})
+    .first()
   const before = Number((await balance.textContent())?.slice(1))
   await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
   await page.mouse.move(180, 400)

@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather'
-import {useId, useState, type ReactNode, type Ref} from 'react'
+import {useEffect, useEffectEvent, useId, useState, type ReactNode, type Ref} from 'react'
 import {
   Platform,
   Pressable,
@@ -10,7 +10,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native'
-import {useFormField, useValidityReport} from '@/core/form/Form'
+import {useFormContext, useFormField, useValidityReport} from '@/core/form/Form'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
@@ -58,6 +58,7 @@ export const ZuntoInput = ({
   placeholder,
   ...input
 }: ZuntoInputProps) => {
+  const form = useFormContext()
   const {value, error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
   const [isRevealed, setRevealed] = useState(false)
   const [isFocused, setFocused] = useState(false)
@@ -73,9 +74,15 @@ export const ZuntoInput = ({
     onChangeCallback?.()
   }
 
+  const tidy = () => {
+    if (trimWhiteSpace) setValue(getValue()?.trim())
+  }
+  const tidyNow = useEffectEvent(tidy)
+  useEffect(() => form.tidyBeforeSubmit(() => tidyNow()), [form])
+
   const leave = () => {
     setFocused(false)
-    if (trimWhiteSpace) setValue(getValue()?.trim())
+    tidy()
     touch()
     onBlurCallback?.()
   }

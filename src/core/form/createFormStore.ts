@@ -51,6 +51,7 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
   let startingValues = options.initialValues
   let state = startWith(startingValues)
   const listeners = new Set<() => void>()
+  const tidyings = new Set<() => void>()
 
   const change = (next: Partial<FormState<V>>) => {
     state = {...state, ...next}
@@ -98,6 +99,11 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       validate()
     },
     validate,
+    /** Runs before each submit: a phone's button is pressed without the field being left. */
+    tidyBeforeSubmit: (tidy: () => void) => {
+      tidyings.add(tidy)
+      return () => void tidyings.delete(tidy)
+    },
     /** Starts again, from other values where they are given. */
     reset: (values: V = options.initialValues) => {
       startingValues = values
@@ -107,6 +113,7 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
     /** Shows every error; submits valid values once, however often it is asked while it runs. */
     submit: async () => {
       if (state.isSubmitting) return
+      tidyings.forEach((tidy) => tidy())
       const isValid = validate()
       const shown = Object.keys(state.errors).map((name) => [name, true])
       change({touched: {...state.touched, ...Object.fromEntries(shown)}})

@@ -39,9 +39,9 @@ export const AddFundsInteracRecipientScreen = () => {
     validateOnMount: true,
     onSubmit: async (values) => {
       const outcome = await creation.run({
-        name: values.name.trim(),
-        email: values.email.trim(),
-        nickName: values.nickName.trim() || undefined,
+        name: values.name,
+        email: values.email,
+        nickName: values.nickName || undefined,
         mobilePhoneNumber: phoneDigits(values.mobilePhoneNumber) || undefined,
         notificationType: values.notificationType as InteracRecipientNotificationType,
       })

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test'
 import {pickDay} from './support/dates'
 import {rememberOnDevice} from './support/deviceFlags'
 import type {SandboxWorld} from './support/SandboxWorld'
+import {readTerms} from './support/terms'
 import {expect, passFirstLaunch, test} from './support/test'
 
 const PASSWORD = 'Maple2027!'
@@ -36,11 +37,7 @@ const acceptTerms = async (page: Page) => {
   await button(page, 'Next').click()
   await expect(page.frameLocator('iframe').getByText('Who may use Zunto')).toBeVisible()
   await button(page, 'I Agree, Next').click()
-  const bankTerms = page.frameLocator('iframe[title="Zunto Smart Card Terms & Conditions"]')
-  await expect(bankTerms.getByText('1. The agreement')).toBeInViewport()
-  await expect(button(page, 'I Agree, Next')).toBeDisabled()
-  await page.mouse.move(180, 400)
-  await page.mouse.wheel(0, 5000)
+  await readTerms(page, button(page, 'I Agree, Next'))
   await button(page, 'I Agree, Next').click()
 }
 

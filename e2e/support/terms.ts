@@ -1,6 +1,9 @@
 import {expect, type Locator, type Page} from '@playwright/test'
 
-/** The bank's terms of the card. Scrolls like somebody who reads on: once more when the page was still sliding in. Only the end opens `accept`. */
+/**
+ * Reads the bank's terms of the card. Scrolls like somebody who reads on: once more when the page was still sliding
+ * in. Only the end opens `accept`.
+ */
 export const readTerms = async (page: Page, accept: Locator) => {
   const terms = page.frameLocator('iframe[title="Zunto Smart Card Terms & Conditions"]')
   await expect(terms.getByText('1. The agreement')).toBeInViewport()

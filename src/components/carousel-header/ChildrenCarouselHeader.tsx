@@ -1,6 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {useEffect, useRef, useState} from 'react'
-import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {Animated, StyleSheet, View} from 'react-native'
 import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
 import {metrics} from '@/design-system/theme/metrics'
 import {navigate} from '@/navigation/navigation'
@@ -86,7 +86,7 @@ export const ChildrenCarouselHeader = ({
   const height = hasActivatedChildren ? HEADER_MAX_POSITION : HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR
 
   return (
-    <View style={Platform.OS === 'ios' ? null : {height}} pointerEvents="box-none">
+    <View style={{height}} pointerEvents="box-none">
       <Animated.View
         style={[
           styles.band,

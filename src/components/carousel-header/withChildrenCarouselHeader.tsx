@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native'
 import {useLayoutEffect, useState, type ComponentType} from 'react'
-import {Animated, Platform, StyleSheet} from 'react-native'
+import {Animated, StyleSheet} from 'react-native'
 import {useAppSelector} from '@/store/hooks'
 import {getChildrenCarouselData, getHasActivatedChildren} from '@/store/members/selectors'
 import {
-  HEADER_CHILD_COLLAPSED_CAROUSEL_POSITION,
-  HEADER_DEFAULT_HEIGHT,
+  HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT,
+  HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
   HEADER_MAX_POSITION,
 } from '../header/geometry'
 import {ChildrenCarouselHeader} from './ChildrenCarouselHeader'
@@ -17,17 +17,13 @@ export interface CarouselScreenProps extends ReturnType<typeof useCarouselHeader
   selectedChildMemberId: string
 }
 
-/** The content rises with the header and gains below what it leaves above, whatever room the device has. */
-const following = (progress: Animated.Value) => {
-  const rise = along(progress, 0, HEADER_CHILD_COLLAPSED_CAROUSEL_POSITION)
-  return {marginBottom: rise, transform: [{translateY: rise}]}
-}
-
-const marginBelowHeader = (hasActivatedChildren: boolean) => {
-  // Elsewhere the header takes room of its own.
-  if (Platform.OS !== 'ios') return 0
-  return hasActivatedChildren ? HEADER_MAX_POSITION : HEADER_DEFAULT_HEIGHT + 45
-}
+/**
+ * The content fills what the header leaves. It isn't shifted instead: Android would not let it be scrolled where it
+ * stands out of its screen.
+ */
+const belowHeader = (progress: Animated.Value) => ({
+  marginTop: along(progress, HEADER_MAX_POSITION, HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT),
+})
 
 /** Gives a parent's tab the header with the children's cards, and the child selected there. */
 export const withChildrenCarouselHeader = <Props extends object>(
@@ -51,18 +47,14 @@ export const withChildrenCarouselHeader = <Props extends object>(
           onSelected={setSelected}
         />
       )
-      setOptions({header} as object)
+      setOptions({header, headerTransparent: true} as object)
       // The header is installed once and lives on.
       // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [setOptions, progress])
 
     return (
       <Animated.View
-        style={[
-          styles.content,
-          {marginTop: marginBelowHeader(hasActivatedChildren)},
-          hasActivatedChildren && following(progress),
-        ]}
+        style={[styles.content, hasActivatedChildren ? belowHeader(progress) : styles.belowWallet]}
       >
         <Screen {...props} {...scrolling} selectedChildMemberId={selected} />
       </Animated.View>
@@ -71,4 +63,7 @@ export const withChildrenCarouselHeader = <Props extends object>(
   return CarouselScreen
 }
 
-const styles = StyleSheet.create({content: {flex: 1, width: '100%', alignItems: 'center'}})
+const styles = StyleSheet.create({
+  content: {flex: 1, width: '100%', alignItems: 'center'},
+  belowWallet: {marginTop: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR},
+})

@@ -37,7 +37,7 @@ const OneScreen = ({isHidden, children}: PropsWithChildren<Visibility>) => {
   const header = {navigation, route, options} as StackHeaderProps
   return render(
     <View style={[styles.stack, isHidden && styles.hidden]}>
-      <View style={styles.header} pointerEvents="box-none">
+      <View style={[styles.header, options.headerTransparent && styles.above]} pointerEvents="box-none">
         <NavigationProvider navigation={navigation} route={route}>
           {options.header ? options.header(header) : <Header {...header} />}
         </NavigationProvider>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   stack: {flex: 1, overflow: 'hidden'},
   hidden: {display: 'none'},
   header: {zIndex: 1},
+  above: {position: 'absolute', top: 0, left: 0, right: 0},
   screen: {flex: 1},
 })
 

@@ -1,4 +1,4 @@
-import type {Page} from '@playwright/test'
+import {expect, type Page} from '@playwright/test'
 
 export const PASSWORD = 'Maple2027!'
 
@@ -17,6 +17,8 @@ export const fillInSignUp = async (page: Page, firstName: string) => {
   await field('First Name').fill(firstName)
   await field('Last Name').fill('Specimen')
   await button('Next').click()
+  // It takes the focus once its page has slid in.
+  await expect(field('Email')).toBeFocused()
   await field('Email').fill(`${firstName.toLowerCase()}@zunto.example`)
   await field('Create Password').fill(PASSWORD)
   await field('Re-enter Your Password').fill(PASSWORD)

@@ -4,6 +4,7 @@ import {supportChat} from '@/platform/supportChat'
 import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
 import {ACCESS_TOKEN_KEY, getBearer, readRefreshToken} from '../http/tokens'
 import {getCardByMemberId} from '../cards/selectors'
+import {createParentUser} from '../parent/actions'
 import {loginUser, logoutUser} from '../session/actions'
 import {setStorageItem} from '../storage/actions'
 import {StorageType} from '../storage/types'
@@ -113,6 +114,22 @@ test('a sign-out during a sign-in holds', async () => {
   await family.store.dispatch(logoutUser())
   expect(await signingIn).toMatchObject({ok: false})
   expect(family.state().currentUser).toMatchObject({memberId: '', hasUserLoggedOut: true})
+  expect(getBearer()).toBeUndefined()
+})
+
+test('whoever makes another account no longer acts as the first one', async () => {
+  const family = open({parent: {registrationStatus: 'activated'}})
+  await signIn(family)
+  const account = {
+    firstName: 'Anne',
+    lastName: 'Roy',
+    email: 'anne@zunto.example',
+    password: 'Maple2027!',
+    zuntoConsentPreference: false,
+    acceptedTermsAndConditions: true,
+  } as const
+  expect(await family.store.dispatch(createParentUser(account))).toMatchObject({ok: true})
+  expect(calls(family).slice(-2)).toEqual(['POST /users/logout', 'POST /users/parent'])
   expect(getBearer()).toBeUndefined()
 })
 

@@ -1,12 +1,14 @@
 import {createCard} from '../cards/actions'
 import {apiClient} from '../http/client'
 import {bodyOf} from '../http/RequestFailure'
+import {getBearer} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {RegistrationStatus} from '../members/types'
 import {getUserData} from '../members/userService'
 import {sendOnce} from '../requests/sendOnce'
 import {track, type Outcome} from '../requests/serverAction'
 import {selectErroredSelectorByActionType} from '../requests/selectors'
+import {logoutUser} from '../session/actions'
 import type {AppThunk, RootState} from '../types'
 import type {CreateParentUserRequest, ParentOnboardingRequest} from './types'
 
@@ -16,8 +18,10 @@ export const selectCreateParentUserErrorAction = (state: RootState) =>
 /** Makes a parent's account, which then waits for its e-mail address to be proved. */
 export const createParentUser =
   (account: CreateParentUserRequest): AppThunk<Promise<Outcome<void>>> =>
-  (dispatch) =>
-    track<void>(
+  async (dispatch) => {
+    // Or the new account's passcode would be sent as that of whoever left an earlier sign-up half-way.
+    if (getBearer()) await dispatch(logoutUser())
+    return track<void>(
       dispatch,
       {type: 'PARENT/CREATE_PARENT_USER'},
       async () => {
@@ -26,6 +30,7 @@ export const createParentUser =
       },
       () => ({}),
     )
+  }
 
 /** A refused code is the business of the field that it was typed into: the store hears only of a success. */
 export const applyReferralPromoCode =

@@ -106,10 +106,13 @@ test.describe('in an ordinary week', () => {
   }) => {
     const {memberId} = await world.account('Noah')
     await signIn(page, 'Claire')
-    await world.nextAnswer({method: 'GET', path: `/users/${memberId}/allowance`, delay: 5000})
+    // However long it takes, and also after a failure, an allowance on its way is not a missing one.
+    const path = `/users/${memberId}/allowance`
+    await world.nextAnswer({method: 'GET', path, status: 500, times: 2})
     await openEarn(page)
-    // However long it takes, an allowance on its way is not a missing one.
-    await page.waitForTimeout(3500)
+    await expect.poll(async () => (await world.requests(path)).length).toBe(2)
+    await world.nextAnswer({method: 'GET', path, delay: 3500})
+    await page.waitForTimeout(3000)
     await expect(page.getByText('No Allowance has been set.')).toBeHidden()
     await expect(page.getByText('$10.00 on Sat, March 7')).toBeVisible()
     await expect(next(page)).toBeDisabled()

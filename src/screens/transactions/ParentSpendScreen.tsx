@@ -8,6 +8,7 @@ import type {LongListHandle} from '@/components/lists/LongList'
 import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
+import {Box} from '@/design-system/components/Box'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -59,7 +60,11 @@ const ParentSpendScreenBody = ({
       isSkeleton={connector}
       userType={UserType.Parent}
       bandColor="lightGrey"
-      empty={<NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />}
+      empty={
+        <Box pt={20}>
+          <NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />
+        </Box>
+      }
       refresh={{refreshing: isLoading, onRefresh: refresh}}
       onScroll={getScrollViewOffset}
       scrollsToTop={false}

@@ -8,6 +8,9 @@ import type {Allowance, TaskInstance, TaskPayout, TaskTemplate} from './types'
 export const selectAllowance = (state: RootState) => state.allowances
 export const selectChildAllowance = (state: RootState, memberId?: string): Allowance | undefined =>
   state.allowances[getChildById(state, memberId)?.allowance ?? '']
+/** That a child has none is known only once the back end has said so. */
+export const selectIsAllowanceKnown = (state: RootState, memberId?: string) =>
+  'allowance' in (getChildById(state, memberId) ?? {})
 export const {
   isLoading: selectAllowanceIsLoading,
   hasFailed: selectAllowanceHasErrors,

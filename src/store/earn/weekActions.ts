@@ -19,11 +19,12 @@ export const fetchChildrensTasks = (): AppThunk<Promise<Outcome<void>[]>> => (di
  * parent asks for everybody's tasks until it is over.
  */
 export const fetchActiveWeek =
-  (memberId: string): AppThunk<Promise<unknown>> =>
-  (dispatch, getState) => {
+  (memberId: string): AppThunk<Promise<Outcome<unknown>[]>> =>
+  async (dispatch, getState) => {
     const isForAll = isCurrentUserParent(getState()) && selectIsPayDayRunning(getState())
-    return Promise.all([
+    const [allowance, tasks] = await Promise.all([
       dispatch(getChildAllowance(memberId)),
       isForAll ? dispatch(fetchChildrensTasks()) : dispatch(getActiveTaskPayouts(memberId)),
     ])
+    return [allowance, tasks].flat()
   }

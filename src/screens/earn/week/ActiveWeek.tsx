@@ -1,7 +1,11 @@
 import {AddCard} from '@/components/notice-cards/AddCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import {selectIsPayDayRunning} from '@/store/earn/historySelectors'
-import {selectActiveTaskPayoutsLoading, selectAllowanceIsLoading} from '@/store/earn/selectors'
+import {
+  selectActiveTaskPayoutsLoading,
+  selectAllowanceIsLoading,
+  selectIsAllowanceKnown,
+} from '@/store/earn/selectors'
 import type {EarnWeek} from '@/store/earn/weekSelectors'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild, isCurrentUserParent} from '@/store/members/selectors'
@@ -25,9 +29,8 @@ const NOTHING_YET =
 /** The tasks by how they stand; a grey card until the first of them have arrived. */
 const ActiveTasks = ({childMemberId, week, hasTasks}: Omit<WeekProps, 'isSeen'> & {hasTasks: boolean}) => {
   const isParent = useAppSelector(isCurrentUserParent)
-  const isLoading = useAppSelector(selectActiveTaskPayoutsLoading)
   // All lists arrive together.
-  if (isLoading && !week.incompleteTaskInstanceIds) return <EarnCard title="ACTIVE" isLoading />
+  if (!week.incompleteTaskInstanceIds) return <EarnCard title="ACTIVE" isLoading />
   const section = {childMemberId, isActiveTask: true}
   return (
     <>
@@ -49,6 +52,7 @@ export const ActiveWeek = ({childMemberId, week, isSeen}: WeekProps) => {
   const isParent = useAppSelector(isCurrentUserParent)
   const isChild = useAppSelector(isCurrentUserChild)
   const isPayDayRunning = useAppSelector(selectIsPayDayRunning)
+  const isAllowanceKnown = useAppSelector((state) => selectIsAllowanceKnown(state, childMemberId))
   const isAllowanceLoading = useAppSelector(selectAllowanceIsLoading)
   const areTasksLoading = useAppSelector(selectActiveTaskPayoutsLoading)
   if (isPayDayRunning) return <PayDayProcessingCard />
@@ -61,18 +65,20 @@ export const ActiveWeek = ({childMemberId, week, isSeen}: WeekProps) => {
   ]
   const hasTasks = lists.some((ids) => !!ids?.length)
   const hasAllowance = !!week.allowancePayoutAmount?.gt(0)
+  const isAllowanceComing = !isAllowanceKnown || (isAllowanceLoading && !isSeen)
+  const areTasksComing = !week.incompleteTaskInstanceIds || (areTasksLoading && !isSeen)
 
   return (
     <>
       {/* Half of the figures would make a wrong sum. */}
-      <EarningsCard {...week} isActiveTask isLoading={!isSeen && (isAllowanceLoading || areTasksLoading)} />
+      <EarningsCard {...week} isActiveTask isLoading={isAllowanceComing || areTasksComing} />
       {isChild && !hasTasks && !hasAllowance ? (
         <NoActivityCard source="childEarnNoActivity" paragraphs={[NOTHING_YET]} />
       ) : null}
       <AllowanceCard
         childMemberId={childMemberId}
         hasTasks={hasTasks}
-        isAllowanceLoading={isAllowanceLoading && !isSeen}
+        isAllowanceLoading={isAllowanceComing}
       />
       {isParent && !hasTasks ? (
         <AddCard

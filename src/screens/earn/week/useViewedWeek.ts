@@ -6,6 +6,7 @@ import {selectNextPayoutDate} from '@/store/earn/historySelectors'
 import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActions'
 import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {weeksBetween} from './weeksBetween'
 
 const WEEK_CHANGE_LOCK = 500
@@ -20,15 +21,12 @@ export const useViewedWeek = (childMemberId: string) => {
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
   const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
 
-  const fetchWeek = (payoutDate: Moment) =>
-    dispatch(
-      weeksBetween(payoutDate, nextPayoutDate) > 0
-        ? getPayoutChildResultsForPreviousPayoutDate({
-            memberId: childMemberId,
-            previousPayoutDate: payoutDate,
-          })
-        : fetchActiveWeek(childMemberId),
-    )
+  const fetchWeek = (payoutDate: Moment) => {
+    const past = {memberId: childMemberId, previousPayoutDate: payoutDate}
+    return weeksBetween(payoutDate, nextPayoutDate) > 0
+      ? dispatch(getPayoutChildResultsForPreviousPayoutDate(past))
+      : dispatch(fetchActiveWeek(childMemberId))
+  }
 
   const handleScrollTo = (payoutDate: Moment) => {
     void fetchWeek(payoutDate)
@@ -38,10 +36,9 @@ export const useViewedWeek = (childMemberId: string) => {
     lock.current = setTimeout(() => setAnimating(false), WEEK_CHANGE_LOCK)
   }
 
-  const begin = useEffectEvent(() => void fetchWeek(nextPayoutDate))
+  useLoadOnOpen(childMemberId, () => fetchActiveWeek(childMemberId), {insists: true})
   const showActiveWeek = useEffectEvent(() => handleScrollTo(nextPayoutDate))
   useEffect(() => {
-    begin()
     const end = EARN_SCREEN_TAB_PRESS.subscribe(() => showActiveWeek())
     return () => {
       end()

@@ -116,11 +116,16 @@ test.describe('in an ordinary week', () => {
     await expect(page.getByText('No Allowance has been set.')).toBeHidden()
     await expect(page.getByText('$10.00 on Sat, March 7')).toBeVisible()
     await expect(next(page)).toBeDisabled()
+    const results = `/users/${memberId}/payout-child-results`
+    await world.nextAnswer({method: 'GET', path: results, status: 500, times: 2})
     await previous(page).dblclick()
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
     await expect(page.getByText('Total Earnings')).toBeInViewport()
     await page.waitForTimeout(600)
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
+    // A grey card, until it is known that there was nothing.
+    await expect(heading(page, 'DONE')).toBeVisible()
+    await expect(heading(page, 'DONE')).toBeHidden()
     await previous(page).click()
     await expect(heading(page, 'FEBRUARY 14 - 21')).toBeVisible()
     await expect(previous(page)).toBeDisabled()

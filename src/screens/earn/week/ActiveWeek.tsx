@@ -1,5 +1,6 @@
 import {AddCard} from '@/components/notice-cards/AddCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
+import type {Moment} from '@/core/format/dates'
 import {selectIsPayDayRunning} from '@/store/earn/historySelectors'
 import {
   selectActiveTaskPayoutsLoading,
@@ -19,6 +20,8 @@ import {PayDayProcessingCard} from './PayDayProcessingCard'
 export interface WeekProps {
   childMemberId: string
   week: EarnWeek
+  /** The pay day that closes it. */
+  payoutDate: Moment
   /** Keeps its figures while they are fetched again. */
   isSeen: boolean
 }
@@ -27,7 +30,7 @@ const NOTHING_YET =
   'It looks like your parent hasn’t set up any allowance or tasks yet. Check back here when you have received a notification that they have.'
 
 /** The tasks by how they stand; a grey card until the first of them have arrived. */
-const ActiveTasks = ({childMemberId, week, hasTasks}: Omit<WeekProps, 'isSeen'> & {hasTasks: boolean}) => {
+const ActiveTasks = ({childMemberId, week, hasTasks}: Pick<WeekProps, 'childMemberId' | 'week'> & {hasTasks: boolean}) => {
   const isParent = useAppSelector(isCurrentUserParent)
   // All lists arrive together.
   if (!week.incompleteTaskInstanceIds) return <EarnCard title="ACTIVE" isLoading />

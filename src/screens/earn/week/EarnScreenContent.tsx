@@ -18,10 +18,10 @@ const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
   const weeks = useAppSelector((state) => selectEarnScreenData(state, childMemberId))
   const {index, nextPayoutDate, ...viewed} = useViewedWeek(childMemberId)
   const isSeen = useSeenWeeks(index)
+  const payoutDateOf = (index: number) => nextPayoutDate.clone().subtract(index, 'weeks')
   const swipe = useSideSwipe((to) => {
     const next = to === 'left' ? index - 1 : index + 1
-    if (weeks[next] && !viewed.isAnimating)
-      viewed.handleScrollTo(nextPayoutDate.clone().subtract(next, 'weeks'))
+    if (weeks[next] && !viewed.isAnimating) viewed.handleScrollTo(payoutDateOf(next))
   })
 
   return (
@@ -32,7 +32,14 @@ const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
           index={index}
           renderWeek={(index) => {
             const Week = index === 0 ? ActiveWeek : PastWeek
-            return <Week childMemberId={childMemberId} week={weeks[index] ?? {}} isSeen={isSeen(index)} />
+            return (
+              <Week
+                childMemberId={childMemberId}
+                week={weeks[index] ?? {}}
+                payoutDate={payoutDateOf(index)}
+                isSeen={isSeen(index)}
+              />
+            )
           }}
         />
       </View>

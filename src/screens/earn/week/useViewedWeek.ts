@@ -3,7 +3,6 @@ import type {Moment} from '@/core/format/dates'
 import {useReturnToApp} from '@/core/hooks/useReturnToApp'
 import {EARN_SCREEN_TAB_PRESS} from '@/navigation/tabs/earnTabPress'
 import {selectNextPayoutDate} from '@/store/earn/historySelectors'
-import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActions'
 import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
@@ -11,7 +10,7 @@ import {weeksBetween} from './weeksBetween'
 
 const WEEK_CHANGE_LOCK = 500
 
-/** One child's week on screen, told by the pay day that closes it. Every change of week fetches the one that is shown. */
+/** One child's week on screen, told by the pay day that closes it. A past one loads itself when it is opened. */
 export const useViewedWeek = (childMemberId: string) => {
   const dispatch = useAppDispatch()
   const nextPayoutDate = useAppSelector(selectNextPayoutDate)
@@ -21,16 +20,12 @@ export const useViewedWeek = (childMemberId: string) => {
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
   const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
 
-  const fetchWeek = (payoutDate: Moment) => {
-    const past = {memberId: childMemberId, previousPayoutDate: payoutDate}
-    return weeksBetween(payoutDate, nextPayoutDate) > 0
-      ? dispatch(getPayoutChildResultsForPreviousPayoutDate(past))
-      : dispatch(fetchActiveWeek(childMemberId))
-  }
+  const refresh = () => void dispatch(fetchActiveWeek(childMemberId))
 
   const handleScrollTo = (payoutDate: Moment) => {
-    void fetchWeek(payoutDate)
-    setPastPayoutDate(weeksBetween(payoutDate, nextPayoutDate) > 0 ? payoutDate : undefined)
+    const isPast = weeksBetween(payoutDate, nextPayoutDate) > 0
+    if (!isPast) refresh()
+    setPastPayoutDate(isPast ? payoutDate : undefined)
     setAnimating(true)
     clearTimeout(lock.current)
     lock.current = setTimeout(() => setAnimating(false), WEEK_CHANGE_LOCK)
@@ -45,7 +40,7 @@ export const useViewedWeek = (childMemberId: string) => {
       clearTimeout(lock.current)
     }
   }, [])
-  useReturnToApp(() => void fetchWeek(viewedPayoutDate))
+  useReturnToApp(refresh)
 
   return {
     viewedPayoutDate,

@@ -30,7 +30,11 @@ const NOTHING_YET =
   'It looks like your parent hasn’t set up any allowance or tasks yet. Check back here when you have received a notification that they have.'
 
 /** The tasks by how they stand; a grey card until the first of them have arrived. */
-const ActiveTasks = ({childMemberId, week, hasTasks}: Pick<WeekProps, 'childMemberId' | 'week'> & {hasTasks: boolean}) => {
+const ActiveTasks = ({
+  childMemberId,
+  week,
+  hasTasks,
+}: Pick<WeekProps, 'childMemberId' | 'week'> & {hasTasks: boolean}) => {
   const isParent = useAppSelector(isCurrentUserParent)
   // All lists arrive together.
   if (!week.incompleteTaskInstanceIds) return <EarnCard title="ACTIVE" isLoading />

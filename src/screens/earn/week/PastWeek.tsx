@@ -10,7 +10,8 @@ import type {WeekProps} from './ActiveWeek'
 export const PastWeek = ({childMemberId, week, payoutDate, isSeen}: WeekProps) => {
   const {isMissing} = useLoadOnOpen(
     payoutDate.format(),
-    () => getPayoutChildResultsForPreviousPayoutDate({memberId: childMemberId, previousPayoutDate: payoutDate}),
+    () =>
+      getPayoutChildResultsForPreviousPayoutDate({memberId: childMemberId, previousPayoutDate: payoutDate}),
     {insists: true},
   )
   const {doneTaskInstanceIds: done = [], incompleteTaskInstanceIds: incomplete = []} = week

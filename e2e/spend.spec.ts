@@ -65,6 +65,7 @@ test('each child’s card leads to what that child has spent', async ({page, wor
   }
   await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await signIn(page, 'Claire')
+  await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 500})
   await page.getByRole('tab', {name: 'Spend'}).click()
   await expect(page.getByText('Book shop')).toBeVisible()
 

@@ -12,8 +12,9 @@ import {Box} from '@/design-system/components/Box'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {hasChildLoggedIn} from '@/store/members/selectors'
+import {getChildTransactionsIds, hasChildLoggedIn} from '@/store/members/selectors'
 import {UserType} from '@/store/members/types'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {selectChildTransactionsByPeriod, selectTransactionsLoading} from '@/store/transactions/selectors'
 
@@ -33,18 +34,18 @@ const ParentSpendScreenBody = ({
   const hasLoggedIn = useAppSelector((state) => hasChildLoggedIn(state, memberId))
   const weeks = useAppSelector((state) => selectChildTransactionsByPeriod(state, memberId))
   const isLoading = useAppSelector(selectTransactionsLoading)
+  const isUnknown = useAppSelector((state) => !getChildTransactionsIds(state, memberId))
   const {connector, data = PLACEHOLDER} = useSkeletonData(
-    {realData: weeks, placeHolderData: PLACEHOLDER, isLoadingPredicate: () => isLoading},
-    [isLoading],
+    {realData: weeks, placeHolderData: PLACEHOLDER, isLoadingPredicate: () => isLoading || isUnknown},
+    [isLoading, isUnknown],
   )
   useExpandCarouselHeader(() => list.current?.scrollToTop({animated: true}))
 
-  const refresh = () => void dispatch(getTransactionsByMemberId(memberId))
-
+  const load = () => getTransactionsByMemberId(memberId)
+  useLoadOnOpen(memberId, load, {insists: true})
   useEffect(() => {
     if (Platform.OS === 'ios') layoutAnimation.animateNext()
-    if (memberId) void dispatch(getTransactionsByMemberId(memberId))
-  }, [memberId, dispatch])
+  }, [memberId])
 
   if (!hasLoggedIn) {
     return (
@@ -65,7 +66,7 @@ const ParentSpendScreenBody = ({
           <NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />
         </Box>
       }
-      refresh={{refreshing: isLoading, onRefresh: refresh}}
+      refresh={{refreshing: isLoading, onRefresh: () => void dispatch(load())}}
       onScroll={getScrollViewOffset}
       scrollsToTop={false}
       sides={20}

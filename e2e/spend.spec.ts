@@ -49,6 +49,7 @@ test('a parent reacts to what a child bought, changes it and takes it back; the 
   await expect(chip).toHaveText('😍by Mom')
 
   await signIn(page, 'Noah')
+  await world.nextAnswer({method: 'GET', path: '/transactions', status: 500})
   await page.getByRole('tab', {name: 'Wallet'}).click()
   await expect(page.getByText('😍')).toBeVisible()
   await expect(page.getByText('by Mom')).toBeVisible()

@@ -6,6 +6,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {useAppSelector} from '@/store/hooks'
+import {currentUserState} from '@/store/members/selectors'
 import {UserType} from '@/store/members/types'
 import {
   selectCurrentUsersTransactionsByPeriod,
@@ -27,13 +28,14 @@ export const TransactionsList = (page: TransactionsListProps) => {
   const {t} = useTranslation('childWallet')
   const weeks = useAppSelector(selectCurrentUsersTransactionsByPeriod)
   const isLoading = useAppSelector(selectTransactionsLoading)
+  const isUnknown = useAppSelector((state) => !currentUserState(state)?.transactions)
   const {connector, data = PLACEHOLDER} = useSkeletonData(
     {
       realData: weeks,
       placeHolderData: PLACEHOLDER,
-      isLoadingPredicate: ({increments}) => isLoading && increments < 1,
+      isLoadingPredicate: ({increments}) => isUnknown || (isLoading && increments < 1),
     },
-    [isLoading],
+    [isLoading, isUnknown],
   )
 
   return (

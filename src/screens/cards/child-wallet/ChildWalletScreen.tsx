@@ -21,7 +21,7 @@ const loadWallet = () => (dispatch: Parameters<AppThunk>[0]) =>
 export const ChildWalletScreen = () => {
   const memberId = useAppSelector(getCurrentUserMemberId)
   const isLocked = useAppSelector(isCurrentUserCardLocked)
-  const {reload} = useLoadOnOpen(memberId, loadWallet)
+  const {reload} = useLoadOnOpen(memberId, loadWallet, {insists: true})
   const refresh = useRefresh(reload)
   const {onPress, toggleFlipCardAnimation} = useRevealCardDetails()
   return (

@@ -76,6 +76,30 @@ test('each child’s card leads to what that child has spent', async ({page, wor
   await expect(page.getByText('Book shop')).toBeHidden()
 })
 
+test.describe('with an invited child', () => {
+  test.use({
+    recipe: {
+      hasHistory: false,
+      children: [{firstName: 'Maya', registrationStatus: 'invited'}, {firstName: 'Noah'}],
+    },
+  })
+
+  test('who joins in the centre of the cards is whose spending shows', async ({page, world, signIn}) => {
+    await world.raise('purchase', {who: 'Noah', amount: '5.00', shop: 'Book shop'})
+    await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
+    await signIn(page, 'Claire')
+    await page.getByRole('tab', {name: 'Spend'}).click()
+    await expect(page.getByText('Book shop')).toBeVisible()
+
+    await page.getByRole('tab', {name: 'Home'}).click()
+    await world.raise('child-accepts', {who: 'Maya', password: 'Zunto2026!'})
+    await page.getByRole('button', {name: 'Refresh'}).press('Enter')
+    await expect(page.getByRole('group', {name: 'Maya'})).toBeVisible()
+    await page.getByRole('tab', {name: 'Spend'}).click()
+    await expect(page.getByText('Book shop')).toBeHidden()
+  })
+})
+
 test('a long list draws only what is seen, and keeps its place while another tab is open', async ({
   page,
   signIn,

@@ -1,5 +1,5 @@
 import Entypo from '@expo/vector-icons/Entypo'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
 import {metrics} from '@/design-system/theme/metrics'
@@ -66,22 +66,27 @@ export const ChildrenCarouselHeader = ({
   const [followScroll] = useState(() =>
     Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {useNativeDriver}),
   )
-  const latest = useRef({entries, onSelected})
+  const place = useRef(0)
 
-  useEffect(() => {
-    latest.current = {entries, onSelected}
+  const selectCentre = useEffectEvent(() => {
+    const index = Math.round(place.current / CAROUSEL_CARD_WIDTH)
+    // A browser rests a fraction of a pixel beside the place it was asked for.
+    if (Math.abs(place.current - index * CAROUSEL_CARD_WIDTH) > 0.5) return
+    const entry = entries[index]
+    if (entry) onSelected(entry.memberId)
   })
 
   useEffect(() => {
     const id = offset.addListener(({value}) => {
-      const index = Math.round(value / CAROUSEL_CARD_WIDTH)
-      // A browser rests a fraction of a pixel beside the place it was asked for.
-      if (Math.abs(value - index * CAROUSEL_CARD_WIDTH) > 0.5) return
-      const entry = latest.current.entries[index]
-      if (entry) latest.current.onSelected(entry.memberId)
+      place.current = value
+      selectCentre()
     })
     return () => offset.removeListener(id)
   }, [offset])
+
+  // A child who joins may take the centre from another: nobody should see one's card above the other's money.
+  const order = entries.map(({memberId}) => memberId).join(' ')
+  useEffect(() => selectCentre(), [order])
 
   const height = hasActivatedChildren ? HEADER_MAX_POSITION : HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR
 

@@ -16,9 +16,11 @@ interface TransactionWeekListProps extends Omit<
   userType: UserType
   /** What the weeks' titles stand on. */
   bandColor: Color
-  /** Of the weeks' upper corners, and of the list's last ones. */
+  /** Of the weeks' upper corners. */
   radius?: number
 }
+
+const END_RADIUS = 20
 
 /** A member's transactions, week by week, with the parent's reactions. */
 export const TransactionWeekList = ({userType, bandColor, radius = 0, ...list}: TransactionWeekListProps) => (
@@ -40,8 +42,8 @@ export const TransactionWeekList = ({userType, bandColor, radius = 0, ...list}: 
     )}
     renderRow={(transaction, {isLast, isInLastSection}) => (
       <Box
-        borderBottomLeftRadius={isLast && isInLastSection ? radius : 0}
-        borderBottomRightRadius={isLast && isInLastSection ? radius : 0}
+        borderBottomLeftRadius={isLast && isInLastSection ? END_RADIUS : 0}
+        borderBottomRightRadius={isLast && isInLastSection ? END_RADIUS : 0}
         overflow="hidden"
       >
         <TransactionSectionListItem

@@ -1,9 +1,10 @@
-import type {ConsoleMessage, Page} from '@playwright/test'
-import {cameraArgs, holdUp, watchCameras} from './support/camera'
+import type {Page} from '@playwright/test'
+import {cameraArgs, holdUp, respectRefusals, watchCameras} from './support/camera'
 import {rememberOnDevice} from './support/deviceFlags'
 import {fillInSignUp, PASSWORD} from './support/signUp'
 import {readTerms} from './support/terms'
 import {expect, passFirstLaunch, test} from './support/test'
+import {followTraces} from './support/traces'
 
 test.slow()
 
@@ -35,31 +36,6 @@ const signIn = async (page: Page) => {
   await button(page, 'Log In').click()
 }
 
-/** Everything that the browser would still know tomorrow. */
-const whatStays = (page: Page) =>
-  page.evaluate(async () => {
-    const readAll = (name: string) =>
-      new Promise<unknown[]>((resolve, reject) => {
-        const opening = indexedDB.open(name)
-        opening.onerror = () => reject(opening.error)
-        opening.onsuccess = () => {
-          const tables = Array.from(opening.result.objectStoreNames)
-          if (tables.length === 0) return resolve([])
-          const transaction = opening.result.transaction(tables)
-          const requests = tables.map((table) => transaction.objectStore(table).getAll())
-          transaction.oncomplete = () => resolve(requests.map(({result}) => result))
-        }
-      })
-    const databases = await Promise.all((await indexedDB.databases()).map(({name = ''}) => readAll(name)))
-    const stores = [document.cookie, {...localStorage}, {...sessionStorage}, databases, await caches.keys()]
-    return JSON.stringify([location.href, history.state, ...stores])
-  })
-
-const wordsOf = async (message: ConsoleMessage) => {
-  const values = await Promise.all(message.args().map((arg) => arg.jsonValue().catch(() => '')))
-  return message.text() + JSON.stringify(values)
-}
-
 const pointCamera = async (page: Page, at: Parameters<typeof holdUp>[0]) => {
   await holdUp(at)
   await button(page, 'Next').click()
@@ -73,8 +49,7 @@ test.describe('with a camera', () => {
     page,
     world,
   }) => {
-    const said: Promise<string>[] = []
-    page.on('console', (message) => said.push(wordsOf(message)))
+    const readTraces = followTraces(page)
     const cameras = await watchCameras(page)
     const isPhotographed = () => expect(page.getByRole('dialog')).toBeHidden({timeout: 30_000})
 
@@ -123,7 +98,7 @@ test.describe('with a camera', () => {
 
     const [{body}] = await world.requests('/users/parent-onboarding/idv')
     expect(body).toMatchObject({address: {city: 'Montréal'}, taxation: {canadianProvince: 'QC'}})
-    const traces = (await whatStays(page)) + (await Promise.all(said)).join()
+    const traces = await readTraces()
     for (const secret of ['/9j/', 'ANSI', 'S0000-120488-01', '1988-04-12', 'canadianResident'])
       expect(traces).not.toContain(secret)
   })
@@ -143,6 +118,7 @@ test.describe('while the camera is refused', () => {
       await button(page, 'Passport').click()
       await expect(heading(page, 'Passport')).toBeVisible()
     }
+    await respectRefusals(page)
     await signInAs(page, 'Claire')
     await button(page, 'Continue').click()
     await takePassport()

@@ -14,7 +14,22 @@ const film = join(tmpdir(), `zunto-camera-${process.pid}.mjpeg`)
 process.once('exit', () => rmSync(film, {force: true}))
 
 /** The browser shows this film in place of a camera's picture, and asks nobody. */
-export const cameraArgs = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`]
+export const cameraArgs = [
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+  `--use-file-for-fake-video-capture=${film}`,
+]
+
+/** Asking nobody, the browser would also open a camera that the test hasn't allowed. */
+export const respectRefusals = (page: Page) =>
+  page.addInitScript(() => {
+    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
+    navigator.mediaDevices.getUserMedia = async (wanted) => {
+      const {state} = await navigator.permissions.query({name: 'camera'})
+      if (state === 'granted') return open(wanted)
+      throw new DOMException('Permission denied', 'NotAllowedError')
+    }
+  })
 
 /** Holds a document on a dark table, or a face, in front of the camera. It is seen when the camera opens next. */
 export const holdUp = async (name: DocumentName, holder?: SpecimenName) => {

@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto'
 import {expect, test as base, type Page} from '@playwright/test'
 import {SandboxWorld, type Recipe} from './SandboxWorld'
+import {expectNoSecrets, followTraces} from './traces'
 
 export {expect}
 
@@ -52,10 +53,12 @@ const calm = (prototype: object, names: string[]) => {
 export const test = base.extend<Fixtures>({
   recipe: [{name: 'family'}, {option: true}],
 
-  page: async ({page}, use) => {
+  page: async ({page, world}, use) => {
     calm(Object.getPrototypeOf(page), ['goBack'])
     calm(Object.getPrototypeOf(page.locator('body')), ['click', 'dblclick'])
+    const readTraces = followTraces(page)
     await use(page)
+    if (page.url().startsWith('http')) expectNoSecrets(await readTraces(), await world.requests())
   },
 
   world: [

@@ -8,8 +8,8 @@ const APOLOGY =
 /** What a person presses under such a message, the most hopeful first. */
 const WAYS_ON = [/^(try again|retry|refresh)/i, /^(close|ok|okay|got it)$/i, /^back/i, /^(cancel|no)$/i]
 
-/** A button shows for two seconds how its request ended. */
-const QUIET = 6000
+/** A button shows for two seconds how its request ended, and a busy machine takes its time. */
+const QUIET = 9000
 const PATIENCE = 40_000
 const ATTEMPTS = 5
 
@@ -130,9 +130,19 @@ export const drive = async (
     return false
   }
 
+  /** What is shown before the answer has come may be taken back with it. */
+  const isLasting = async (step: Step) => {
+    if (step.act) return true
+    const start = Date.now()
+    while (underWay.size && Date.now() - start < PATIENCE) await pause(200)
+    await pause(800)
+    return isThere(step.find(page))
+  }
+
   let attempts = 0
   let next = 0
-  while (next < steps.length) {
+  while (next < steps.length || !(await isLasting(steps[steps.length - 1]))) {
+    next = Math.min(next, steps.length - 1)
     if (await waitFor(steps[next])) {
       await act(steps[next])
       next += 1

@@ -12,6 +12,7 @@ import {
   pressText,
   readToTheEnd,
   see,
+  seeFlipped,
   seeHeading,
   type,
   typeCode,
@@ -151,6 +152,12 @@ const money: Journey[] = [
   },
 ]
 
+const openCardControl = (name: string): Step[] => [
+  pressIn('Noah', 'Manage Card'),
+  press('More card controls'),
+  {...press(name), find: (page) => page.getByRole('menuitem', {name})},
+]
+
 const cards: Journey[] = [
   {
     name: 'lock a card',
@@ -198,12 +205,7 @@ const cards: Journey[] = [
     recipe: {name: 'family'},
     who: 'Claire',
     steps: [
-      pressIn('Noah', 'Manage Card'),
-      press('More card controls'),
-      {
-        ...press('Request a New Card'),
-        find: (page) => page.getByRole('menuitem', {name: 'Request a New Card'}),
-      },
+      ...openCardControl('Request a New Card'),
       press('Physical Card'),
       press('No, their physical card has been lost or stolen'),
       press('Lock and Continue'),
@@ -219,12 +221,7 @@ const cards: Journey[] = [
     recipe: {name: 'family'},
     who: 'Claire',
     steps: [
-      pressIn('Noah', 'Manage Card'),
-      press('More card controls'),
-      {
-        ...press('Request a New Card'),
-        find: (page) => page.getByRole('menuitem', {name: 'Request a New Card'}),
-      },
+      ...openCardControl('Request a New Card'),
       press('Digital Card'),
       press('Lock and Continue'),
       see('Your new digital card was successfully issued'),
@@ -236,12 +233,7 @@ const cards: Journey[] = [
     recipe: {name: 'family'},
     who: 'Claire',
     steps: [
-      pressIn('Noah', 'Manage Card'),
-      press('More card controls'),
-      {
-        ...press('Report'),
-        find: (page) => page.getByRole('menuitem', {name: 'Report Unauthorized Transaction(s)'}),
-      },
+      ...openCardControl('Report Unauthorized Transaction(s)'),
       press('Lock and Continue'),
       seeHeading('Contact Support'),
     ],
@@ -482,7 +474,7 @@ const household: Journey[] = [
     recipe: {...family, children: [{firstName: 'Noah', tasks: [{name: 'Wash the car'}]}]},
     who: 'Noah',
     remembers: {shownChildEarnOnboardingInterstitial: true},
-    steps: [press('Earn', 'tab'), flip('Wash the car is done')],
+    steps: [press('Earn', 'tab'), flip('Wash the car is done'), seeFlipped('Wash the car is done')],
     deeds: ['PUT /task-instances/:id'],
   },
   {

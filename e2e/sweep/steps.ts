@@ -53,10 +53,15 @@ export const seeHeading = (name: Name): Step => ({
   find: (page) => page.getByRole('heading', exactly(name)).last(),
 })
 
-/** Ticks a box, and sees it ticked. */
+/** Ticks a box. */
 export const flip = (name: string): Step => ({
   ...press(name, 'checkbox'),
   find: (page) => page.getByRole('checkbox', {name, checked: false}),
+})
+
+export const seeFlipped = (name: string): Step => ({
+  name: `see "${name}" ticked`,
+  find: (page) => page.getByRole('checkbox', {name, checked: true}),
 })
 
 /** Opens a list and picks from it. */

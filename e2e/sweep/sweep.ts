@@ -30,9 +30,9 @@ const patternOf = (path: string) => path.replace(/\/(?=[^/]*\d)[\w-]{4,}(\.\w+)?
 
 const matches = (pattern: string, path: string) => patternOf(path) === pattern
 
-/** Only what people would notice: settings and statistics go their own way. */
+/** Only what people would notice: settings and statistics go their own way, and the bank's page isn't ours. */
 const isOfJourney = ({path, method}: LoggedRequest) =>
-  method !== 'OPTIONS' && !/^\/(config|analytics|v1|assets|profile-images)\b/.test(path)
+  method !== 'OPTIONS' && !/^\/(config|analytics|v1|assets|bank|profile-images)\b/.test(path)
 
 /** What the screen before still asks for belongs to that screen. */
 const countWhenQuiet = async (world: SandboxWorld) => {

@@ -1,15 +1,2 @@
-import NetInfo from '@react-native-community/netinfo'
-import type {Network, Reachability} from './types'
-
 export type {Network, Reachability} from './types'
-
-export const network: Network = {
-  subscribe(listener) {
-    let reported: Reachability | undefined
-    return NetInfo.addEventListener(({isInternetReachable}) => {
-      if (isInternetReachable === reported) return
-      reported = isInternetReachable
-      listener(isInternetReachable)
-    })
-  },
-}
+export {reachability as network} from './reachability'

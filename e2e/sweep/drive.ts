@@ -12,6 +12,8 @@ const WAYS_ON = [/^(try again|retry|refresh)/i, /^(close|ok|okay|got it)$/i, /^b
 const QUIET = 9000
 const PATIENCE = 40_000
 const ATTEMPTS = 5
+/** The application takes two presses in a shorter time for one. */
+const BETWEEN_PRESSES = 650
 
 export interface Drive {
   /** What the page said that went wrong, in its own words. */
@@ -87,6 +89,7 @@ export const drive = async (
   const typed = new Map<Step, string>()
   const underWay = new Set<Request>()
   let lastSign = Date.now()
+  let lastPress = 0
   const note = (change: () => void) => {
     change()
     lastSign = Date.now()
@@ -107,13 +110,14 @@ export const drive = async (
     const target = step.find(page)
     if (typed.has(step)) await readBack(step)
     const element = isImpatient && !step.text ? await target.elementHandle() : undefined
+    if (!step.text) await pause(lastPress + BETWEEN_PRESSES - Date.now())
     await step.act?.(target, page)
     lastSign = Date.now()
     if (step.text) typed.set(step, await target.inputValue().catch(() => step.text ?? ''))
-    // The application takes two presses in a shorter time for one.
-    await pause(650)
-    if (element && isImpatient && [...underWay].some(isImpatient))
-      await element.click({timeout: 500}).catch(() => undefined)
+    else lastPress = lastSign
+    if (!element || !isImpatient) return
+    await pause(BETWEEN_PRESSES)
+    if ([...underWay].some(isImpatient)) await element.click({timeout: 500}).catch(() => undefined)
   }
 
   /** Waits until the step can be done, or nothing moves any more. */

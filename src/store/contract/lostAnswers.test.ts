@@ -5,6 +5,8 @@ import {
   sendMoney,
   updateCardStatus,
 } from '../cards/actions'
+import {deleteChildAllowance, getChildAllowance, setChildAllowance} from '../earn/allowanceActions'
+import {selectChildAllowance} from '../earn/selectors'
 import {createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, postChildInvite} from '../invitations/actions'
 import {
@@ -31,6 +33,7 @@ beforeEach(async () => {
     loginUser({username: family.member('Claire').email, password: PASSWORD}),
   )
   if (!outcome.ok) throw outcome.failure
+  await family.store.dispatch(getChildAllowance(family.id('Noah')))
 })
 afterEach(() => family.settle())
 
@@ -137,6 +140,18 @@ const changes: [
     '/users/child',
     () => postChildInvite(invitation),
     ({state}) => Object.values(state().members).some(({email}) => email === invitation.email),
+  ],
+  [
+    'a changed allowance',
+    '/users/:id/allowance',
+    ({id}) => setChildAllowance(id('Noah'), 12.5),
+    ({state, id}) => selectChildAllowance(state(), id('Noah'))?.payoutAmount,
+  ],
+  [
+    'a deleted allowance',
+    '/users/:id/allowance',
+    ({id}) => deleteChildAllowance(id('Noah')),
+    ({state, id}) => selectChildAllowance(state(), id('Noah'))?.payoutAmount,
   ],
 ]
 

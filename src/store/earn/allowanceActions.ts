@@ -4,6 +4,7 @@ import {apiClient} from '../http/client'
 import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
 import {setChildAllowanceId} from '../members/childSetters'
+import {sendOnce} from '../requests/sendOnce'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {UpcomingPayment} from '../transactions/types'
 import type {AppDispatch, AppThunk} from '../types'
@@ -53,6 +54,29 @@ export const getChildAllowance =
     )
   }
 
+interface AllowanceChange {
+  memberId: string
+  /** What the child is paid after it; nothing when the allowance ends. */
+  payoutAmount?: string
+}
+
+/** Sends a change of an allowance; when its answer is lost, the allowance itself tells whether it holds. */
+const changeAllowance =
+  (
+    {memberId, payoutAmount}: AllowanceChange,
+    send: () => Promise<Allowance | undefined>,
+  ): AppThunk<Promise<Allowance | undefined>> =>
+  (dispatch) => {
+    const look = async () => {
+      const now = await dispatch(getChildAllowance(memberId))
+      if (!now.ok) throw now.failure
+      const amount = now.value && new Decimal(now.value.payoutAmount).toFixed(2)
+      return amount === payoutAmount ? {value: now.value} : undefined
+    }
+    const order = {subject: `allowance of ${memberId}`, terms: payoutAmount ?? 'none', watch: () => look}
+    return sendOnce(order, send)
+  }
+
 export const setChildAllowance =
   (
     memberId: string,
@@ -66,10 +90,18 @@ export const setChildAllowance =
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
         const body = {payoutAmount: new Decimal(amount).toFixed(2)}
-        const {data} = await apiClient.post<Allowance | undefined>(path`/users/${memberId}/allowance`, body)
-        storeAllowance(dispatch, {memberId, requestId}, data || undefined, {type: `${type}_SUCCESS`})
-        if (data) void dispatch(fetchUpcomingPayments())
-        return data || undefined
+        const allowance = await dispatch(
+          changeAllowance({memberId, ...body}, async () => {
+            const {data} = await apiClient.post<Allowance | undefined>(
+              path`/users/${memberId}/allowance`,
+              body,
+            )
+            return data || undefined
+          }),
+        )
+        storeAllowance(dispatch, {memberId, requestId}, allowance, {type: `${type}_SUCCESS`})
+        if (allowance) void dispatch(fetchUpcomingPayments())
+        return allowance
       },
       () => false,
     )
@@ -89,7 +121,12 @@ export const deleteChildAllowance =
       dispatch,
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
-        await apiClient.delete(path`/users/${memberId}/allowance`)
+        await dispatch(
+          changeAllowance(
+            {memberId},
+            async () => void (await apiClient.delete(path`/users/${memberId}/allowance`)),
+          ),
+        )
         batch(() => {
           dispatch({type: `${type}_SUCCESS`, memberId, requestId, allowanceId})
           dispatch(setChildAllowanceId(memberId))

@@ -59,6 +59,25 @@ test('a link that is no good is refused, and what was typed stays', async ({page
   ])
 })
 
+test('when the answer is lost, the new password may hold, and the person is told', async ({page, world}) => {
+  await passFirstLaunch(page)
+  await page.goto('/signin')
+  await page.getByText('Forgot Password').click()
+  await field(page, 'Email').fill('claire@zunto.example')
+  await button(page, 'Send Link').click()
+  await expect(page.getByText('We sent you an email with a link to reset your password.')).toBeVisible()
+
+  await world.nextAnswer({method: 'POST', path: '/users/forgot-password/recovery', losesAnswer: true})
+  await page.goto(`/${(await world.outbox()).at(-1)?.link}`)
+  await choosePassword(page, 'Maple2027!')
+  const hint = page.getByText('Your new password may already work')
+  await expect(hint).toBeVisible()
+  await button(page, 'Try Again').click()
+  await expect(hint).toBeHidden()
+  await button(page, 'Create New Password').click()
+  await expect(hint).toBeVisible()
+})
+
 test('who is typing a new password keeps the screen when the server brings the newer ones', async ({
   page,
   world,

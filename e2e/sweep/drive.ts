@@ -26,6 +26,7 @@ interface Options {
   isDisturbed: boolean
   /** Else a refusal ends the whole journey, and with it what was typed. */
   keepsText: boolean
+  otherEnd?: Step
   /** Somebody presses again what hasn't answered yet. */
   isImpatient?: (request: Request) => boolean
 }
@@ -47,19 +48,25 @@ const isWithinReach = async ({find, act}: Step, page: Page) => {
 
 const isLoading = (page: Page) => isThere(page.locator('[role=progressbar]:not([aria-valuenow])').first())
 
-/** Remembers every apology that appears, also one that goes by itself. */
+/** Remembers every apology that appears, also one that goes by itself, such as the cross on a button. */
 export const listen = (page: Page) =>
   page.addInitScript((source) => {
     const apology = new RegExp(source, 'i')
     const said: string[] = []
     Object.assign(window, {said})
     new MutationObserver((changes) => {
-      for (const {addedNodes, target} of changes)
+      for (const {type, addedNodes, target} of changes)
         for (const node of addedNodes.length ? addedNodes : [target]) {
-          const text = (node.textContent ?? '').trim()
+          const label = type === 'attributes' ? (target as Element).ariaLabel : node.textContent
+          const text = (label ?? '').trim()
           if (text.length < 300 && apology.test(text)) said.push(text)
         }
-    }).observe(document, {childList: true, subtree: true, characterData: true})
+    }).observe(document, {
+      childList: true,
+      subtree: true,
+      characterData: true,
+      attributeFilter: ['aria-label'],
+    })
   }, APOLOGY.source)
 
 const takeApologies = (page: Page) =>
@@ -82,7 +89,7 @@ const findWayOn = async (page: Page) => {
 export const drive = async (
   page: Page,
   steps: Step[],
-  {isDisturbed, keepsText, isImpatient}: Options,
+  {isDisturbed, keepsText, otherEnd, isImpatient}: Options,
 ): Promise<Drive> => {
   const messages: string[] = []
   const faults: string[] = []
@@ -152,12 +159,14 @@ export const drive = async (
       next += 1
       continue
     }
+    if (isDisturbed && otherEnd && (await isWithinReach(otherEnd, page))) return {messages, faults}
     const where = steps[next].name
     const apologies = await takeApologies(page)
     const shown = await page.locator('body').innerText()
     const message = apologies.at(-1) ?? shown.split('\n').find((line) => APOLOGY.test(line))
     if (message) messages.push(message.replaceAll('\n', ' '))
-    else faults.push(`nothing was said: waited for "${where}"`)
+    // One disturbance is told once; the way back to where it struck may lead past a question.
+    else if (!messages.length) faults.push(`nothing was said: waited for "${where}"`)
     attempts += 1
     if (attempts > ATTEMPTS || !isDisturbed) {
       faults.push(`dead end: waited for "${where}" on "${shown.slice(0, 200).replaceAll('\n', ' | ')}"`)

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
 import type {StorageData} from '../../src/store/storage/types'
 import {topics} from '../../sandbox/content/topics'
+import {fitSensor} from '../support/authenticator'
 import type {Recipe, SandboxWorld} from '../support/SandboxWorld'
 import {
   atBank,
@@ -29,6 +30,8 @@ export interface Journey {
   prepare?: (page: Page, world: SandboxWorld) => Promise<unknown>
   /** The last one sees that it's done. */
   steps: Step[] | ((world: SandboxWorld) => Promise<Step[]>)
+  /** Where it may end instead, when the answer that it waited for was lost. */
+  otherEnd?: Step
   /** What must have been done exactly once when the last step is reached. */
   deeds?: string[]
   /** A refusal leads out of it, and it has to be begun anew. */
@@ -57,6 +60,9 @@ const passwords = (again = 'Re-enter your Password') => [
   type('Create Password', PASSWORD),
   type(again, PASSWORD),
 ]
+
+/** Nobody can tell whose account it is before they have signed in. */
+const hasAccount = see('You have an account already')
 
 const [trivia] = topics[0].trivias
 const rightAnswers = trivia.questions.map(
@@ -130,6 +136,7 @@ const money: Journey[] = [
       see('Awesome'),
     ],
     deeds: ['POST /cards/fund'],
+    endsWhenRefused: true,
   },
   {
     name: 'ask somebody new for money',
@@ -149,6 +156,20 @@ const money: Journey[] = [
       see('Your money request for $75.50 has been sent to joe@zunto.example.'),
     ],
     deeds: ['POST /interac/recipients', 'POST /interac/requests'],
+  },
+  {
+    name: 'repeat a saved request and take it back',
+    recipe: {name: 'family'},
+    who: 'Claire',
+    steps: [
+      press('Add funds to Wallet'),
+      press('Request Again'),
+      press('Request Now'),
+      press('Cancel Request'),
+      press('Yes'),
+      see(/has been cancelled/),
+    ],
+    deeds: ['POST /interac/requests', 'DELETE /interac/requests/:id'],
   },
 ]
 
@@ -276,16 +297,15 @@ const identity: Journey[] = [
       press('Back to Login'),
       press('Log In'),
     ],
+    otherEnd: hasAccount,
     deeds: ['POST /users/parent'],
   },
   {
     name: 'sign up, the newer way',
     recipe: {...family, flags: {ONBOARDING_PHASE_1: true}},
-    prepare: async (page) => {
-      await page.getByRole('button', {name: 'Sign Up', exact: true}).click()
-    },
     steps: (world) =>
       Promise.resolve([
+        press('Sign Up'),
         {...press(/parent/i), find: (page) => page.getByRole('button', {name: /parent/i}).first()},
         press(/^(Skip|Get Started)$/),
         press('Next'),
@@ -300,12 +320,17 @@ const identity: Journey[] = [
         {
           ...type('input passcode', ''),
           text: undefined,
-          act: async (target) => target.fill((await world.outbox()).at(-1)?.code ?? ''),
+          act: async (target) => {
+            // The fourth digit sends it off, and does so again only when it is typed again.
+            await target.fill('')
+            await target.fill((await world.outbox()).at(-1)?.code ?? '')
+          },
         },
         press('Skip'),
         see('anne@zunto.example'),
         press('Back to Login'),
       ]),
+    otherEnd: hasAccount,
     deeds: ['POST /users/parent'],
   },
   {
@@ -359,6 +384,25 @@ const identity: Journey[] = [
       press('Log In'),
     ],
     deeds: ['POST /users/forgot-password/email'],
+    mayRepeat: true,
+  },
+  {
+    name: 'sign in with a touch',
+    recipe: {...family, flags: {BIOMETRIC_FEATURE: true, ONBOARDING_PHASE_1: false}},
+    prepare: fitSensor,
+    steps: [
+      type(/Email/, 'claire@zunto.example'),
+      type('Password', 'Zunto2026!'),
+      press('Log In'),
+      press('Enable'),
+      press('Settings'),
+      press('Log Out'),
+      press('Yes'),
+      press('Log in using Biometric'),
+      see('$150.00'),
+    ],
+    deeds: ['POST /users/biometric-key', 'POST /users/biometric-login'],
+    mayRepeat: true,
   },
   {
     name: 'sign out',
@@ -448,6 +492,25 @@ const household: Journey[] = [
     deeds: ['POST /users/:id/allowance'],
   },
   {
+    name: 'delete an allowance',
+    recipe: {
+      ...family,
+      children: [{firstName: 'Noah', allowance: '10.00', tasks: [{name: 'Wash the car'}]}],
+    },
+    who: 'Claire',
+    remembers: {shownParentEarnOnboardingInterstitial: true},
+    steps: [
+      press('Earn', 'tab'),
+      press(/Weekly Allowance/),
+      press('Delete Allowance'),
+      press('Yes'),
+      seeHeading('Allowance Deleted'),
+      press('Back to Earn'),
+      see('No Allowance has been set.'),
+    ],
+    deeds: ['DELETE /users/:id/allowance'],
+  },
+  {
     name: 'set a task',
     recipe: {...family, children: [{firstName: 'Noah', allowance: '10.00'}]},
     who: 'Claire',
@@ -468,6 +531,22 @@ const household: Journey[] = [
       see('1Tasks'),
     ],
     deeds: ['POST /users/:id/task-templates'],
+  },
+  {
+    name: 'delete a task',
+    recipe: {...family, children: [{firstName: 'Noah', tasks: [{name: 'Wash the car'}]}]},
+    who: 'Claire',
+    remembers: {shownParentEarnOnboardingInterstitial: true},
+    steps: [
+      press('Earn', 'tab'),
+      press(/Wash the car/),
+      press('Delete Task'),
+      press('Yes'),
+      seeHeading('Task Deleted'),
+      press('Back to Earn'),
+      press('Add a Task'),
+    ],
+    deeds: ['DELETE /users/:id/task-templates/:id'],
   },
   {
     name: 'tick off a task',
@@ -536,6 +615,13 @@ const household: Journey[] = [
       see(trivia.summary),
     ],
     deeds: ['POST /play'],
+  },
+  {
+    name: 'see what a child plays',
+    recipe: family,
+    who: 'Claire',
+    remembers: {shownParentPlayOnboardingInterstitial: true},
+    steps: [press('Play', 'tab'), see(`Next up for Noah is ${trivia.title}.`)],
   },
 ]
 

@@ -32,7 +32,7 @@ const matches = (pattern: string, path: string) => patternOf(path) === pattern
 
 /** Only what people would notice: settings and statistics go their own way, and the bank's page isn't ours. */
 const isOfJourney = ({path, method}: LoggedRequest) =>
-  method !== 'OPTIONS' && !/^\/(config|analytics|v1|assets|bank|profile-images)\b/.test(path)
+  method !== 'OPTIONS' && !/^\/(config|analytics|v1|assets|bank|browser-cookie\/user-cookie\/|profile-images)\b/.test(path)
 
 /** What the screen before still asks for belongs to that screen. */
 const countWhenQuiet = async (world: SandboxWorld) => {
@@ -54,6 +54,7 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
     remembers,
     prepare,
     steps,
+    otherEnd,
     deeds = [],
     mayRepeat = false,
     endsWhenRefused = false,
@@ -86,6 +87,7 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
     const {messages, faults} = await drive(page, typeof steps === 'function' ? await steps(world) : steps, {
       isDisturbed: !!trouble,
       keepsText: !endsWhenRefused,
+      otherEnd,
       isImpatient: trouble?.how === 'doubled' ? isImpatient : undefined,
     })
     const sent = (await world.requests()).slice(before)

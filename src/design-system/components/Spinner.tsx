@@ -59,7 +59,11 @@ export const Spinner = ({
   }, [phase, progress])
 
   return (
-    <Box accessibilityRole="progressbar" accessibilityLabel="Loading" {...box}>
+    <Box
+      accessibilityRole="progressbar"
+      accessibilityLabel={phase === 'ending' && isFailed ? 'Failed' : 'Loading'}
+      {...box}
+    >
       <LottiePlayer
         source={spinnerArt(variant, isFailed)}
         progress={progress}

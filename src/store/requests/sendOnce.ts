@@ -20,7 +20,7 @@ onSignOut(() => doubts.clear())
 const GAVE_UP = [502, 504]
 
 /** Only a refusal says that nothing has happened. */
-const isRefusal = (failure: unknown) =>
+export const isRefusal = (failure: unknown) =>
   failure instanceof RequestFailure && !!failure.response && !GAVE_UP.includes(failure.response.status)
 
 /**

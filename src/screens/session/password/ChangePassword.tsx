@@ -13,7 +13,7 @@ const NewPasswordInputCard = ({formData: {oldPassword}, goToNextPage}: StepProps
     <NewPasswordForm
       request={request}
       save={(newPassword) => request.run({oldPassword, newPassword})}
-      refusal="Looks like something went wrong. We were unable to change your password."
+      explain={() => 'Looks like something went wrong. We were unable to change your password.'}
       onDone={goToNextPage}
     />
   )

@@ -11,13 +11,13 @@ import type {ServerActionState} from '@/store/requests/useServerAction'
 interface NewPasswordFormProps {
   request: ServerActionState
   save: (newPassword: string) => Promise<Outcome<unknown>>
-  /** What a refusal tells. */
-  refusal: string
+  /** What is told when it wasn't saved. */
+  explain: (failure: unknown) => string
   onDone: () => void
 }
 
 /** The card on which a new password is chosen. */
-export const NewPasswordForm = ({request, save, refusal, onDone}: NewPasswordFormProps) => {
+export const NewPasswordForm = ({request, save, explain, onDone}: NewPasswordFormProps) => {
   const {openModal} = useModalSlot()
   const form = useForm({
     initialValues: {password: '', passwordconfirm: ''},
@@ -32,7 +32,7 @@ export const NewPasswordForm = ({request, save, refusal, onDone}: NewPasswordFor
           <ErrorModal
             {...defaultErrorContent.serviceUnavailable}
             title="Uh Oh!"
-            body={refusal}
+            body={explain(outcome.failure)}
             button={{label: 'Try Again'}}
           />
         ),

@@ -1,9 +1,11 @@
+import {useRef} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import type {FormData} from '@/components/form-flow/types'
 import {TitleHeader} from '@/components/header/TitleHeader'
 import {popToTop} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
+import {isRefusal} from '@/store/requests/sendOnce'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {resetPassword} from '@/store/session/actions'
 import {NewPasswordForm} from './NewPasswordForm'
@@ -12,13 +14,21 @@ interface Shared {
   token: string
 }
 
+const REFUSAL = 'Looks like something went wrong.\nPlease try again later.'
+
 const PasswordInputCard = ({token, goToNextPage}: StepProps<FormData, Shared>) => {
   const request = useServerAction(resetPassword)
+  const mayHold = useRef(false)
+  /** The link works once: after a lost answer it may be refused just because the new password holds. */
+  const explain = (failure: unknown) => {
+    mayHold.current ||= !isRefusal(failure)
+    return mayHold.current ? `${REFUSAL}\nYour new password may already work: try to log in with it.` : REFUSAL
+  }
   return (
     <NewPasswordForm
       request={request}
       save={(newPassword) => request.run({recoveryToken: token, newPassword})}
-      refusal={'Looks like something went wrong.\nPlease try again later.'}
+      explain={explain}
       onDone={goToNextPage}
     />
   )

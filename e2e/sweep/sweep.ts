@@ -32,7 +32,8 @@ const matches = (pattern: string, path: string) => patternOf(path) === pattern
 
 /** Only what people would notice: settings and statistics go their own way, and the bank's page isn't ours. */
 const isOfJourney = ({path, method}: LoggedRequest) =>
-  method !== 'OPTIONS' && !/^\/(config|analytics|v1|assets|bank|browser-cookie\/user-cookie\/|profile-images)\b/.test(path)
+  method !== 'OPTIONS' &&
+  !/^\/(config|analytics|v1|assets|bank|browser-cookie\/user-cookie\/|profile-images)\b/.test(path)
 
 /** What the screen before still asks for belongs to that screen. */
 const countWhenQuiet = async (world: SandboxWorld) => {

@@ -22,7 +22,9 @@ const PasswordInputCard = ({token, goToNextPage}: StepProps<FormData, Shared>) =
   /** The link works once: after a lost answer it may be refused just because the new password holds. */
   const explain = (failure: unknown) => {
     mayHold.current ||= !isRefusal(failure)
-    return mayHold.current ? `${REFUSAL}\nYour new password may already work: try to log in with it.` : REFUSAL
+    return mayHold.current
+      ? `${REFUSAL}\nYour new password may already work: try to log in with it.`
+      : REFUSAL
   }
   return (
     <NewPasswordForm

@@ -27,6 +27,7 @@ interface Options {
   /** Else a refusal ends the whole journey, and with it what was typed. */
   keepsText: boolean
   otherEnd?: Step
+  isRefusedSilently: boolean
   /** Somebody presses again what hasn't answered yet. */
   isImpatient?: (request: Request) => boolean
 }
@@ -89,7 +90,7 @@ const findWayOn = async (page: Page) => {
 export const drive = async (
   page: Page,
   steps: Step[],
-  {isDisturbed, keepsText, otherEnd, isImpatient}: Options,
+  {isDisturbed, keepsText, otherEnd, isRefusedSilently, isImpatient}: Options,
 ): Promise<Drive> => {
   const messages: string[] = []
   const faults: string[] = []
@@ -166,7 +167,7 @@ export const drive = async (
     const message = apologies.at(-1) ?? shown.split('\n').find((line) => APOLOGY.test(line))
     if (message) messages.push(message.replaceAll('\n', ' '))
     // One disturbance is told once; the way back to where it struck may lead past a question.
-    else if (!messages.length) faults.push(`nothing was said: waited for "${where}"`)
+    else if (!messages.length && !isRefusedSilently) faults.push(`nothing was said: waited for "${where}"`)
     attempts += 1
     if (attempts > ATTEMPTS || !isDisturbed) {
       faults.push(`dead end: waited for "${where}" on "${shown.slice(0, 200).replaceAll('\n', ' | ')}"`)

@@ -36,6 +36,8 @@ export interface Journey {
   deeds?: string[]
   /** A refusal leads out of it, and it has to be begun anew. */
   endsWhenRefused?: boolean
+  /** A refusal shows only in that nothing has changed. */
+  isRefusedSilently?: boolean
   /** Done twice it's the same as done once. */
   mayRepeat?: boolean
 }
@@ -443,6 +445,7 @@ const household: Journey[] = [
     who: 'Claire',
     steps: [pressIn('Leo', 'Resend'), press('Yes'), see('has been resent')],
     deeds: ['PATCH /users/:id/resend-child-invite'],
+    mayRepeat: true,
   },
   {
     name: 'correct an invitation',
@@ -531,6 +534,7 @@ const household: Journey[] = [
       see('1Tasks'),
     ],
     deeds: ['POST /users/:id/task-templates'],
+    endsWhenRefused: true,
   },
   {
     name: 'delete a task',
@@ -555,6 +559,7 @@ const household: Journey[] = [
     remembers: {shownChildEarnOnboardingInterstitial: true},
     steps: [press('Earn', 'tab'), flip('Wash the car is done'), seeFlipped('Wash the car is done')],
     deeds: ['PUT /task-instances/:id'],
+    mayRepeat: true,
   },
   {
     name: 'react to a purchase',
@@ -564,6 +569,7 @@ const household: Journey[] = [
     prepare: (_page, world) => world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'}),
     steps: [press('Spend', 'tab'), press('React'), press('React with 😎'), see(/by Mom/)],
     deeds: ['PUT /transactions/:id/reactions'],
+    isRefusedSilently: true,
     mayRepeat: true,
   },
   {
@@ -579,6 +585,7 @@ const household: Journey[] = [
       see('Captain'),
     ],
     deeds: ['PATCH /users/profile'],
+    endsWhenRefused: true,
     mayRepeat: true,
   },
   {
@@ -595,6 +602,7 @@ const household: Journey[] = [
       see('12 Main Street'),
     ],
     deeds: ['POST /users/address'],
+    endsWhenRefused: true,
     mayRepeat: true,
   },
   {

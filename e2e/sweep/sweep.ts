@@ -56,6 +56,7 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
     prepare,
     steps,
     otherEnd,
+    isRefusedSilently = false,
     deeds = [],
     mayRepeat = false,
     endsWhenRefused = false,
@@ -89,6 +90,7 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
       isDisturbed: !!trouble,
       keepsText: !endsWhenRefused,
       otherEnd,
+      isRefusedSilently,
       isImpatient: trouble?.how === 'doubled' ? isImpatient : undefined,
     })
     const sent = (await world.requests()).slice(before)

@@ -1,4 +1,4 @@
-import {act, fireEvent, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {ScrollView} from 'react-native'
 import {WebView} from 'react-native-webview'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
@@ -58,10 +58,15 @@ test('only the document itself loads; web pages open outside, other links do not
   expect(open.mock.calls).toEqual([['https://bank.example/']])
 })
 
-test('a document that fails says so once, and can’t be accepted unread', () => {
+test('a document that fails says so once, can’t be accepted unread, and loads again', async () => {
   modals.mockClear()
   act(() => page().onHttpError())
   act(() => page().onError())
   expect(modals.mock.calls.map(([, properties]) => properties?.name)).toEqual(['Uh oh!'])
   expect(canAccept()).toBe(false)
+  const failed = screen.UNSAFE_getByType(WebView)
+  fireEvent.press(screen.getByText('Try Again'))
+  await waitFor(() => expect(screen.UNSAFE_getByType(WebView) === failed).toBe(false))
+  show({view: 500, document: 300})
+  expect(canAccept()).toBe(true)
 })

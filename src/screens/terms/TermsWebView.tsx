@@ -49,6 +49,7 @@ export const TermsWebView = ({
   const {handleViewPDF} = usePDFLink(pdfURL)
   const {isRead, setDocumentHeight, scrollProps} = useReadToEnd(disableAcceptUntilScroll)
   const [isLoading, setLoading] = useState(true)
+  const [attempt, setAttempt] = useState(1)
   const hasFailed = useRef(false)
 
   const show = (height: number) => {
@@ -56,12 +57,21 @@ export const TermsWebView = ({
     setDocumentHeight(height)
   }
 
+  const loadAgain = () => {
+    hasFailed.current = false
+    setLoading(true)
+    setAttempt((latest) => latest + 1)
+  }
+
   const fail = () => {
     setLoading(false)
     if (hasFailed.current) return
     hasFailed.current = true
     const {uhoh} = defaultErrorContent
-    openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
+    openModal({
+      name: uhoh.title,
+      component: <ErrorModal {...uhoh} button={{...uhoh.button, onPress: loadAgain}} />,
+    })
   }
 
   const accept = {...button, disabled: !isRead, onPress: () => void onTermsAccept(true)}
@@ -73,6 +83,7 @@ export const TermsWebView = ({
           <ZuntoCard m={CARD_SPACE} p={CARD_SPACE}>
             {isLoading ? <ActivityIndicator color="black" /> : null}
             <WebDocument
+              key={attempt}
               url={htmlURL}
               css={`
                 .wrapper {

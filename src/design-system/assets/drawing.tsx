@@ -1,19 +1,30 @@
-import {
-  Platform,
-  StyleSheet,
-  type AccessibilityProps,
-  type ColorValue,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import type {ReactNode} from 'react'
+import {StyleSheet, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
 import {Picture, PicturePath} from './vectorViews'
 
-export interface DrawingProps extends AccessibilityProps {
+export interface DrawingProps {
   width?: number | string
   height?: number | string
   testID?: string
   /** Drawings that paint in the current colour take the style's. */
   style?: StyleProp<ViewStyle & {color?: ColorValue}>
+}
+
+/** What a drawing asks of the system's vector views. */
+export interface PictureProps {
+  viewBox: string
+  color: ColorValue
+  style: ViewStyle
+  testID?: string
+  children: ReactNode
+}
+
+export interface PathProps {
+  d: string
+  fill: string
+  stroke?: string
+  strokeWidth?: number
+  opacity?: number
 }
 
 type Shape = readonly [
@@ -37,7 +48,7 @@ export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, sh
     />
   ))
 
-  const Drawing = ({width, height, style, accessible, ...props}: DrawingProps) => {
+  const Drawing = ({width, height, style, testID}: DrawingProps) => {
     const isOwnSize = width === undefined && height === undefined
     const keepsRatio = !isOwnSize && (width === undefined || height === undefined)
     const {color = 'black', ...look} = StyleSheet.flatten([
@@ -46,15 +57,7 @@ export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, sh
       style,
     ]) as ViewStyle & {color?: ColorValue}
     return (
-      <Picture
-        viewBox={viewBox}
-        color={color}
-        style={[look]}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        accessible={Platform.OS === 'web' ? undefined : accessible}
-        {...props}
-      >
+      <Picture viewBox={viewBox} color={color} style={look} testID={testID}>
         {paths}
       </Picture>
     )

@@ -1,27 +1,58 @@
-import {processColor} from 'react-native'
+import {Platform, processColor, StyleSheet} from 'react-native'
+import type {PathProps, PictureProps} from './drawing'
 
 /**
- * The two parts of the vector library that a drawing consists of. Its index brings seventy more, whose loading the
- * first screen would wait for.
+ * The three system views that a drawing consists of. The library's own components bring much that drawings don't
+ * need, gestures above all, and the first screen would wait for it.
  */
-export const Picture: typeof import('react-native-svg').Svg =
-  require('react-native-svg/src/elements/Svg').default
+const SystemPicture =
+  Platform.OS === 'android'
+    ? require('react-native-svg/src/fabric/AndroidSvgViewNativeComponent').default
+    : require('react-native-svg/src/fabric/IOSSvgViewNativeComponent').default
+const SystemGroup = require('react-native-svg/src/fabric/GroupNativeComponent').default
 const SystemPath = require('react-native-svg/src/fabric/PathNativeComponent').default
-
-export interface PathProps {
-  d: string
-  fill: string
-  stroke?: string
-  strokeWidth?: number
-  opacity?: number
-}
 
 const brush = (colour: string) => {
   if (colour === 'none') return null
   return colour === 'currentColor' ? {type: 2} : {type: 0, payload: processColor(colour)}
 }
 
-/** The library's own component also prepares each of a picture's many paths for gestures, which ours don't have. */
+/** The paths take these from the group around them. */
+const roundLines = {
+  fill: brush('black'),
+  fillRule: 1,
+  strokeLinecap: 1,
+  strokeLinejoin: 1,
+  propList: ['strokeLinecap', 'strokeLinejoin'],
+}
+
+export const Picture = ({viewBox, style, children, ...props}: PictureProps) => {
+  const [minX, minY, vbWidth, vbHeight] = viewBox.split(' ').map(Number)
+  const {width, height} = style
+  return (
+    <SystemPicture
+      {...props}
+      focusable={false}
+      align="xMidYMid"
+      meetOrSlice={0}
+      minX={minX}
+      minY={minY}
+      vbWidth={vbWidth}
+      vbHeight={vbHeight}
+      bbWidth={width}
+      bbHeight={height}
+      style={[styles.picture, style, !!width && !!height && styles.fixed]}
+    >
+      <SystemGroup {...roundLines}>{children}</SystemGroup>
+    </SystemPicture>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: {backgroundColor: 'transparent', borderWidth: 0},
+  fixed: {flex: 0},
+})
+
 export const PicturePath = ({d, fill, stroke, strokeWidth, opacity}: PathProps) => (
   <SystemPath
     d={d}

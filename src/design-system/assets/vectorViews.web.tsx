@@ -1,6 +1,15 @@
-import type {SVGProps} from 'react'
+import type {CSSProperties} from 'react'
+import type {PathProps, PictureProps} from './drawing'
 
-export {default as Picture} from 'react-native-svg'
+/** The browser's own elements: the library's components prepare each for gestures, which drawings don't have. */
+export const Picture = ({color, style, testID, ...props}: PictureProps) => (
+  <svg
+    {...props}
+    data-testid={testID}
+    style={{...(style as CSSProperties), color: color as string}}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  />
+)
 
-/** The browser's own element: the library's component prepares each path for gestures, which ours don't have. */
-export const PicturePath = (props: SVGProps<SVGPathElement>) => <path {...props} />
+export const PicturePath = (props: PathProps) => <path {...props} />

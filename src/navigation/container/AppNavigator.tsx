@@ -24,8 +24,8 @@ const leaveScreen = () => {
 
 export const AppNavigator = () => {
   const hasConfigurationEnded = useServerConfiguration()
-  const {screenName, report} = useScreenReports()
-  useOnboardingInterstitial(screenName)
+  const {introduced, report} = useScreenReports()
+  useOnboardingInterstitial(introduced)
   useIncomingLinks(hasConfigurationEnded)
   useSessionExpire()
 

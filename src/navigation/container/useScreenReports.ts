@@ -1,14 +1,18 @@
 import {useRef, useState} from 'react'
 import {addScreenBreadcrumb} from '@/core/tracking/breadcrumbs'
+import {isIntroduced, type IntroducedRoute} from '@/screens/settings/interstitials/useOnboardingInterstitial'
 import {useAppDispatch} from '@/store/hooks'
 import {navigationRef} from '../navigationRef'
 import {getActiveRoute} from './activeRoute'
 import {onNavigationScreenChanged} from './onNavigationScreenChanged'
 
-/** Reports every change of the focused screen, judged by its name alone. */
+/**
+ * Reports every change of the focused screen, judged by its name alone. Gives the screen's name only where it may
+ * be introduced: for any other one nothing needs to be drawn again.
+ */
 export const useScreenReports = () => {
   const dispatch = useAppDispatch()
-  const [screenName, setScreenName] = useState('')
+  const [introduced, setIntroduced] = useState<IntroducedRoute>()
   const last = useRef('')
 
   const report = () => {
@@ -17,8 +21,8 @@ export const useScreenReports = () => {
     addScreenBreadcrumb(last.current, route.name)
     dispatch(onNavigationScreenChanged(route.name, path, route.params as Record<string, unknown> | undefined))
     last.current = route.name
-    setScreenName(route.name)
+    setIntroduced(isIntroduced(route.name) ? route.name : undefined)
   }
 
-  return {screenName, report}
+  return {introduced, report}
 }

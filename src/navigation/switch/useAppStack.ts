@@ -1,31 +1,39 @@
-import {useEffect, useState, type ComponentType} from 'react'
+import {useEffect, useSyncExternalStore, type ComponentType} from 'react'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {useZLoader} from '@/overlays/loader'
 
 const PAUSE = 2000
 
-const loadAppStack = () => import('../stacks/AppStack')
+let loaded: ComponentType | undefined
+const listeners = new Set<() => void>()
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+const load = async () => {
+  loaded = (await import('../stacks/AppStack')).AppStack
+  listeners.forEach((listener) => listener())
+}
 
 /**
  * What members see. In a browser it comes while people sign in, and whoever is quicker waits for it; a phone has
- * it at hand.
+ * it at hand. Its coming draws nothing again for anybody else.
  */
 export const useAppStack = (isSignedIn: boolean) => {
-  const [AppStack, setAppStack] = useState<ComponentType>()
+  const AppStack = useSyncExternalStore(subscribe, () => (isSignedIn ? loaded : undefined))
   const {setIsLoading} = useZLoader()
   const isWaiting = isSignedIn && !AppStack
 
   useEffect(() => {
     let retry: ReturnType<typeof setTimeout>
-    const load = () =>
-      loadAppStack().then(
-        (loaded) => setAppStack(() => loaded.AppStack),
-        (error) => {
-          captureException(error)
-          retry = setTimeout(load, PAUSE)
-        },
-      )
-    void load()
+    const attempt = () =>
+      load().catch((error) => {
+        captureException(error)
+        retry = setTimeout(attempt, PAUSE)
+      })
+    void attempt()
     return () => clearTimeout(retry)
   }, [])
 
@@ -35,5 +43,5 @@ export const useAppStack = (isSignedIn: boolean) => {
     return () => setIsLoading(false)
   }, [isWaiting, setIsLoading])
 
-  return isSignedIn ? AppStack : undefined
+  return AppStack
 }

@@ -11,72 +11,60 @@ import {useOnboardingInterstitialContent, type InterstitialPage} from './useOnbo
 
 const NAME = 'Onboarding Interstitial'
 
+const shownFlags = {
+  ParentHome: StorageType.SHOWN_PARENT_HOME_ONBOARDING_INTERSTITIAL,
+  ParentSpend: StorageType.SHOWN_PARENT_SPEND_ONBOARDING_INTERSTITIAL,
+  ParentEarn: StorageType.SHOWN_PARENT_EARN_ONBOARDING_INTERSTITIAL,
+  ParentPlay: StorageType.SHOWN_PARENT_PLAY_ONBOARDING_INTERSTITIAL,
+  ChildWallet: StorageType.SHOWN_CHILD_WALLET_ONBOARDING_INTERSTITIAL,
+  ChildEarn: StorageType.SHOWN_CHILD_EARN_ONBOARDING_INTERSTITIAL,
+  ChildPlay: StorageType.SHOWN_CHILD_PLAY_ONBOARDING_INTERSTITIAL,
+  NotificationScreen: StorageType.SHOWN_NOTIFICATION_ONBOARDING_INTERSTITIAL,
+}
+
+export type IntroducedRoute = keyof typeof shownFlags
+
+export const isIntroduced = (route: string): route is IntroducedRoute => route in shownFlags
+
 interface Introduction {
-  flag: StorageType
   pages: () => readonly InterstitialPage[]
   /** False while nobody shall see it yet. */
   isMeant?: boolean
 }
 
-const useIntroductions = (hasPlay: boolean): Partial<Record<string, Introduction>> => {
+const useIntroductions = (hasPlay: boolean): Record<IntroducedRoute, Introduction> => {
   const pages = useOnboardingInterstitialContent()
   const {MIN_AGE, MAX_AGE} = useAppSelector(getAgeRestrictionConfig)
   const isChild = useAppSelector(isCurrentUserChild)
   return {
     ParentHome: {
-      flag: StorageType.SHOWN_PARENT_HOME_ONBOARDING_INTERSTITIAL,
       pages: () => [
         pages.welcomeTutorial(MIN_AGE, MAX_AGE),
         pages.inviteKidsTutorial,
         pages.addFundsTutorial,
       ],
     },
-    ParentSpend: {
-      flag: StorageType.SHOWN_PARENT_SPEND_ONBOARDING_INTERSTITIAL,
-      pages: () => [pages.reactSpendingsTutorial],
-    },
-    ParentEarn: {
-      flag: StorageType.SHOWN_PARENT_EARN_ONBOARDING_INTERSTITIAL,
-      pages: () => [pages.choresTutorial],
-    },
-    ParentPlay: {
-      flag: StorageType.SHOWN_PARENT_PLAY_ONBOARDING_INTERSTITIAL,
-      pages: () => [pages.playAndLearnParentTutorial],
-      isMeant: hasPlay,
-    },
-    ChildWallet: {
-      flag: StorageType.SHOWN_CHILD_WALLET_ONBOARDING_INTERSTITIAL,
-      pages: () => [pages.zuntoSmartCardTutorial, pages.trackYourSpendingTutorial],
-    },
-    ChildEarn: {
-      flag: StorageType.SHOWN_CHILD_EARN_ONBOARDING_INTERSTITIAL,
-      pages: () => [pages.payDayTutorial],
-    },
-    ChildPlay: {
-      flag: StorageType.SHOWN_CHILD_PLAY_ONBOARDING_INTERSTITIAL,
-      pages: () => [pages.playAndLearnChildTutorial],
-      isMeant: hasPlay,
-    },
-    NotificationScreen: {
-      flag: StorageType.SHOWN_NOTIFICATION_ONBOARDING_INTERSTITIAL,
-      pages: () => [pages.stayInTheLoopTutorial],
-      isMeant: isChild,
-    },
+    ParentSpend: {pages: () => [pages.reactSpendingsTutorial]},
+    ParentEarn: {pages: () => [pages.choresTutorial]},
+    ParentPlay: {pages: () => [pages.playAndLearnParentTutorial], isMeant: hasPlay},
+    ChildWallet: {pages: () => [pages.zuntoSmartCardTutorial, pages.trackYourSpendingTutorial]},
+    ChildEarn: {pages: () => [pages.payDayTutorial]},
+    ChildPlay: {pages: () => [pages.playAndLearnChildTutorial], isMeant: hasPlay},
+    NotificationScreen: {pages: () => [pages.stayInTheLoopTutorial], isMeant: isChild},
   }
 }
 
 /** Introduces a tab at its first visit, once for each installation. Its screen shows from then on. */
-export const useOnboardingInterstitial = (routeName: string) => {
+export const useOnboardingInterstitial = (route?: IntroducedRoute) => {
   const hasPlay = useFeatureFlag('PLAY_FEATURE')
   const introductions = useIntroductions(hasPlay)
   const {storage, setValue} = useStorage()
   const {openModal, closeModal} = useModalSlot()
 
   const introduce = useEffectEvent(() => {
-    const introduction = introductions[routeName]
-    if (!introduction || introduction.isMeant === false || storage[introduction.flag]) return
-    const pages = introduction.pages()
-    setValue({key: introduction.flag, value: true})
+    if (!route || introductions[route].isMeant === false || storage[shownFlags[route]]) return
+    const pages = introductions[route].pages()
+    setValue({key: shownFlags[route], value: true})
     openModal({
       name: NAME,
       label: pages[0].title,
@@ -85,5 +73,5 @@ export const useOnboardingInterstitial = (routeName: string) => {
     })
   })
 
-  useEffect(() => introduce(), [routeName, hasPlay])
+  useEffect(() => introduce(), [route, hasPlay])
 }

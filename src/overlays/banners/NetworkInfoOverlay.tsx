@@ -46,38 +46,31 @@ export const NetworkInfoOverlay = () => {
 
   const text = isReachable ? 'Connected to Internet' : 'No Internet Connection'
   return (
-    <Animated.View
-      // It lies over the header for as long as the connection is lost; the way back has to work meanwhile.
-      pointerEvents="none"
-      style={[
-        styles.banner,
-        {
-          height: openness.interpolate({inputRange: [0, 1], outputRange: [0, NETWORK_OVERLAY_HEIGHT]}),
-          backgroundColor: red.interpolate({
-            inputRange: [0, 1],
-            outputRange: [colors.green, colors.errorRed],
-          }),
-        },
-      ]}
-    >
-      <LiveRegion announcement={isShown && text}>
-        {isShown && (
+    // It lies over the header for as long as the connection is lost; the way back has to work meanwhile.
+    <LiveRegion pointerEvents="none" style={styles.place} announcement={isShown && text}>
+      {isShown && (
+        <Animated.View
+          style={[
+            styles.banner,
+            {
+              height: openness.interpolate({inputRange: [0, 1], outputRange: [0, NETWORK_OVERLAY_HEIGHT]}),
+              backgroundColor: red.interpolate({
+                inputRange: [0, 1],
+                outputRange: [colors.green, colors.errorRed],
+              }),
+            },
+          ]}
+        >
           <Text variant="body2-bold" color="black" textAlign="center" mb={10}>
             {text}
           </Text>
-        )}
-      </LiveRegion>
-    </Animated.View>
+        </Animated.View>
+      )}
+    </LiveRegion>
   )
 }
 
 const styles = StyleSheet.create({
-  banner: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
-    zIndex: 1,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-  },
+  place: {position: 'absolute', top: 0, width: '100%', zIndex: 1},
+  banner: {alignItems: 'center', justifyContent: 'flex-end'},
 })

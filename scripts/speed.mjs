@@ -17,15 +17,31 @@ const files = (folder) =>
         .filter((path) => statSync(path).isFile())
     : []
 const kB = (bytes) => `${Math.round(bytes / 1000)} kB`
-/** Sizes don't depend on the machine: a quarter above today's, as room for what is still to come. In kB. */
-const LIMITS = {firstScript: 2900, byteCode: 13_000}
-const refuseOver = (limit, bytes, name) => {
-  if (bytes <= limit * 1000) return
-  console.error(`${name}: more than ${limit} kB`)
+/**
+ * Sizes don't depend on the machine: a quarter above today's, as room for what is still to come. In kB. Times do:
+ * many times those of a quiet one, so that no load fails a run, and what has got stuck does. In ms.
+ */
+const LIMITS = {
+  firstScript: 2900,
+  byteCode: 13_000,
+  firstScreen: 60_000,
+  opening: 10_000,
+  home: 15_000,
+  newTab: 30_000,
+  tab: 5000,
+  stack: 10_000,
+}
+const refuseOver = (limit, value, name, unit) => {
+  if (value <= limit) return
+  console.error(`${name.trim()}: more than ${limit} ${unit}`)
   process.exitCode = 1
 }
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
 const print = (name, value) => console.log(`${name.padEnd(56)} ${value}`)
+const printTime = (name, time, limit) => {
+  print(name, `${Math.round(time)} ms`)
+  refuseOver(limit, time, name, 'ms')
+}
 
 const skippedComponents = () => {
   const babel = require('@babel/core')
@@ -128,7 +144,7 @@ const scripts = async (browser, address) => {
     return `${sum((body) => body.length)}, compressed ${sum((body) => gzipSync(body).length)}`
   }
   const first = all.filter(({isFirst}) => isFirst).reduce((total, {body}) => total + body.length, 0)
-  refuseOver(LIMITS.firstScript, first, 'Script that the first screen waits for')
+  refuseOver(LIMITS.firstScript, first / 1000, 'Script that the first screen waits for', 'kB')
   return {first: sizes(true), later: sizes(false)}
 }
 
@@ -200,22 +216,25 @@ try {
   for (const path of files(join(root, '.cache/phones')).filter((name) => name.endsWith('.hbc'))) {
     const name = `Byte code for ${path.includes('android') ? 'Android' : 'iOS'}`
     print(name, kB(statSync(path).size))
-    refuseOver(LIMITS.byteCode, statSync(path).size, name)
+    refuseOver(LIMITS.byteCode, statSync(path).size / 1000, name, 'kB')
   }
-  print(
+  printTime(
     'First screen in reach, Chromium slowed down four times',
-    `${Math.round(await firstScreen(browser, sandbox.address))} ms`,
+    await firstScreen(browser, sandbox.address),
+    LIMITS.firstScreen,
   )
-  print(
+  printTime(
     'Opening a screen, Chromium slowed down four times',
-    `${Math.round(await openingScreen(browser, sandbox.address))} ms`,
+    await openingScreen(browser, sandbox.address),
+    LIMITS.opening,
   )
   const home = await homeFigures(browser, sandbox.address)
   console.log('Ten children and 5,000 transactions, Chromium slowed down four times')
-  print('  Home after the family has come', `${home('home')} ms`)
+  printTime('  Home after the family has come', home('home'), LIMITS.home)
   print('  Cards that one new balance draws again', home('cards'))
-  print('  Showing a tab, for the first time and again', `${home('newTab')} ms, ${home('tab')} ms`)
-  print('  Opening a stack for the first time', `${home('stack')} ms`)
+  printTime('  Showing a tab for the first time', home('newTab'), LIMITS.newTab)
+  printTime('  Showing it again', home('tab'), LIMITS.tab)
+  printTime('  Opening a stack for the first time', home('stack'), LIMITS.stack)
   const spend = await spendFigures(browser, sandbox.address)
   console.log('Scrolling through 5,000 transactions, at full speed')
   print('  Frames over 34 ms, and the longest', `${spend.lateFrames}, ${Math.round(spend.longestFrame)} ms`)

@@ -11,8 +11,8 @@ import {installed, root} from '../install.mjs'
 const require = createRequire(import.meta.url)
 const room = join(root, '.cache/phone-start')
 const FIRST_WORDS = 'Teaching kids real life money management skills'
-/** In millions; far above what the start takes, so that only a real burden is refused. */
-const LIMIT = 320
+/** In millions; close above what the start takes, since nothing else that the machine does changes the figure. */
+const LIMIT = 265
 
 const run = (command, args, options) =>
   execFileSync(command, args, {

@@ -20,7 +20,6 @@ const brush = (colour: string) => {
 /** The paths take these from the group around them. */
 const roundLines = {
   fill: brush('black'),
-  fillRule: 1,
   strokeLinecap: 1,
   strokeLinejoin: 1,
   propList: ['strokeLinecap', 'strokeLinejoin'],

@@ -25,11 +25,14 @@ const env = {
   PORT: String(await freePort()),
   ...(browser && {CHROMIUM: browser}),
 }
+/** One after the other; those in a list of their own run side by side. */
 const STEPS = [
-  {name: 'Types, for the browser', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.web.json']},
-  {name: 'Types, for Android', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.android.json']},
-  {name: 'Types, for iOS', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.ios.json']},
-  {name: 'Lint and import cycles', command: [...bin('oxlint/bin/oxlint'), '--quiet']},
+  [
+    {name: 'Types, for the browser', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.web.json']},
+    {name: 'Types, for Android', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.android.json']},
+    {name: 'Types, for iOS', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.ios.json']},
+    {name: 'Lint and import cycles', command: [...bin('oxlint/bin/oxlint'), '--quiet']},
+  ],
   {
     name: 'Fast tests',
     command: [...bin('jest/bin/jest.js'), '--silent'],
@@ -88,7 +91,7 @@ const LINES_OF_A_FAILURE = 120
 let passed = 0
 let failed = 0
 const broken = []
-for (const step of STEPS) {
+const check = async (step) => {
   say(step.name)
   const begun = Date.now()
   const {code, output} = await run(step)
@@ -105,6 +108,8 @@ for (const step of STEPS) {
   if (code !== 0) broken.push({name: step.name, end: plain.trimEnd().split('\n').slice(-LINES_OF_A_FAILURE)})
   console.log(`${code === 0 ? '✔' : '✖'} ${step.name} (${Math.round((Date.now() - begun) / 1000)} s)`)
 }
+
+for (const steps of STEPS) await Promise.all([steps].flat().map(check))
 
 // Once more at the end, where it is looked for first.
 for (const {name, end} of broken) console.log(`\n✖ ${name} ended with:\n${end.join('\n')}`)

@@ -1,3 +1,4 @@
+import {ActivityIndicator, StyleSheet} from 'react-native'
 import {WebView as SystemWebView} from 'react-native-webview'
 import type {WebViewProps} from './types'
 
@@ -10,6 +11,8 @@ export function WebView({url, title, style, onPageChange}: WebViewProps) {
       source={{uri: url}}
       accessibilityLabel={title}
       style={style}
+      startInLoadingState
+      renderLoading={() => <ActivityIndicator color="black" style={StyleSheet.absoluteFill} />}
       onNavigationStateChange={({url: address, loading, navigationType}) =>
         onPageChange?.({url: address, ...(loading && {navigationType})})
       }

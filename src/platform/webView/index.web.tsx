@@ -1,5 +1,5 @@
-import {useEffect, useEffectEvent, useRef} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import type {PageChange, WebViewProps} from './types'
 
 export type {PageChange, WebViewProps} from './types'
@@ -12,6 +12,7 @@ function isPageMessage(data: unknown): data is PageChange & {type: 'zunto:page'}
 /** A page may not look into a frame of another origin, so the framed pages tell where they are. */
 export function WebView({url, title = 'Web page', style, onPageChange}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
+  const [isLoading, setLoading] = useState(true)
   const report = useEffectEvent((page: PageChange) => onPageChange?.(page))
 
   useEffect(() => {
@@ -25,9 +26,16 @@ export function WebView({url, title = 'Web page', style, onPageChange}: WebViewP
 
   return (
     <View style={[styles.fill, style]}>
-      <iframe ref={frame} src={url} title={title} style={{flex: 1, width: '100%', border: 'none'}} />
+      {isLoading ? <ActivityIndicator color="black" style={styles.sign} /> : null}
+      <iframe
+        ref={frame}
+        src={url}
+        title={title}
+        onLoad={() => setLoading(false)}
+        style={{flex: 1, width: '100%', border: 'none'}}
+      />
     </View>
   )
 }
 
-const styles = StyleSheet.create({fill: {flex: 1}})
+const styles = StyleSheet.create({fill: {flex: 1}, sign: StyleSheet.absoluteFill})

@@ -30,12 +30,12 @@ export const useVQLLoginIDVModal = () => {
   const memberId = useAppSelector(getCurrentUserMemberId)
   const {signIn, sheet} = useBankSignIn('kyc')
   const {openModal} = useModalSlot()
-  const [isLoading, setLoading] = useState(false)
+  const [state, setState] = useState<'idle' | 'loading' | 'failed'>('idle')
 
   /** Gives what stands in the way, if anything does. */
-  const verify = async (): Promise<ErrorModalContent | undefined> => {
+  const verify = async (): Promise<ErrorModalContent | 'closed' | undefined> => {
     if (!(await validateParentOnboarding())) return KYC_USER_ERROR_STATES.MAX_USER_LIMIT_REACHED
-    if (!(await signIn())) return undefined
+    if (!(await signIn())) return 'closed'
     const {onboardingDeepLink} = await validateVQLAccountUsedToKYC()
     if (!onboardingDeepLink) return uhoh
     const profile = await getUserData(memberId).catch(() => undefined)
@@ -45,16 +45,21 @@ export const useVQLLoginIDVModal = () => {
   }
 
   const handleNavigateToVQLLoginWebView = async () => {
-    if (isLoading) return
+    if (state === 'loading') return
     const signOutsBefore = countSignOuts()
-    setLoading(true)
+    setState('loading')
     const problem = await verify().catch(explain)
-    setLoading(false)
-    // Whoever has signed out meanwhile wants to hear no more of it.
-    if (problem && countSignOuts() === signOutsBefore)
+    setState(problem ? 'failed' : 'idle')
+    // Whoever has signed out or closed the bank's page meanwhile wants to hear no more of it.
+    if (problem && problem !== 'closed' && countSignOuts() === signOutsBefore)
       openModal({name: problem.title ?? '', component: <ErrorModal {...problem} />})
   }
 
-  /** The caller draws `VQLAuthModal` anywhere on its screen. */
-  return {isLoading, VQLAuthModal: sheet, handleNavigateToVQLLoginWebView}
+  /** The caller draws `VQLAuthModal` anywhere on its screen; its button shows how the sign-in ended. */
+  return {
+    isLoading: state === 'loading',
+    isFailed: state === 'failed',
+    VQLAuthModal: sheet,
+    handleNavigateToVQLLoginWebView,
+  }
 }

@@ -42,6 +42,7 @@ export const NameInputCard = ({addToFormData, goToNextPage, setHeaderTitle}: Sig
           autoComplete="given-name"
           autoCorrect={false}
           spellCheck={false}
+          trimWhiteSpace
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => lastName.current?.focus()}
@@ -53,6 +54,7 @@ export const NameInputCard = ({addToFormData, goToNextPage, setHeaderTitle}: Sig
           autoComplete="family-name"
           autoCorrect={false}
           spellCheck={false}
+          trimWhiteSpace
           textInputRef={lastName}
           onSubmitEditing={() => void form.submit()}
         />

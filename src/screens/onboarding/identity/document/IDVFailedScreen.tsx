@@ -16,7 +16,7 @@ export const IDVFailedScreen = () => {
   const {hasMaxFailedAttempt} = useScreenParams('IDVFailedScreen')
   const {resetIDVFlow} = useResetIDVFlow()
   const {logoutAndExit} = useIDVExit()
-  const {isLoading, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
+  const {isLoading, isFailed, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
   useNoWayBack()
 
   return (
@@ -33,6 +33,7 @@ export const IDVFailedScreen = () => {
             <ZuntoButton
               label={texts.tryAgainVQL}
               isLoading={isLoading}
+              isFailed={isFailed}
               onPress={() => void handleNavigateToVQLLoginWebView()}
             />
             <ZuntoButton theme="secondary" label={t('common:logout')} onPress={() => void logoutAndExit()} />

@@ -13,7 +13,7 @@ export const NextStepsCard = ({goToNextPage}: DocumentStepProps) => {
   const {title, description, verificationSteps, disclaimer, verifyWithVQL} = t('nextSteps', {
     returnObjects: true,
   })
-  const {isLoading, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
+  const {isLoading, isFailed, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
   const askBank = () => void handleNavigateToVQLLoginWebView()
   return (
     <Wrapper>
@@ -36,7 +36,13 @@ export const NextStepsCard = ({goToNextPage}: DocumentStepProps) => {
         </Box>
         <Box gap={10}>
           <ZuntoButton label={t('common:next')} onPress={goToNextPage} />
-          <ZuntoButton theme="secondary" label={verifyWithVQL} isLoading={isLoading} onPress={askBank} />
+          <ZuntoButton
+            theme="secondary"
+            label={verifyWithVQL}
+            isLoading={isLoading}
+            isFailed={isFailed}
+            onPress={askBank}
+          />
         </Box>
       </Container>
       {VQLAuthModal}

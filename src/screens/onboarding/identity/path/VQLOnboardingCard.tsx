@@ -2,7 +2,7 @@ import {SuccessCard} from '@/components/cards/SuccessCard'
 import {useVQLLoginIDVModal} from '../useVQLLoginIDVModal'
 
 export const VQLOnboardingCard = () => {
-  const {isLoading, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
+  const {isLoading, isFailed, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
   return (
     <>
       <SuccessCard
@@ -13,6 +13,7 @@ export const VQLOnboardingCard = () => {
           label: 'Continue',
           accessibilityLabel: 'Continue with VQL',
           isLoading,
+          isFailed,
           onPress: () => void handleNavigateToVQLLoginWebView(),
         }}
       />

@@ -96,6 +96,7 @@ export const InvitationEdit = () => {
             name="dateOfBirth"
             label="Date of Birth"
             placeholder="Month, Day, Year"
+            datePickerOptions={{maximumDate: new Date()}}
             style={belowField}
           />
           <SubmitButton

@@ -45,6 +45,7 @@ export const DOBInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => 
           name="dob"
           label={t('dOBInputCard.datepicker.label')}
           placeholder={t('dOBInputCard.datepicker.placeholder')}
+          datePickerOptions={{maximumDate: new Date()}}
         />
         <SubmitButton mt={30} label={t('common:next')} />
         <InformationMessage style={{marginTop: 30}}>{notice}</InformationMessage>

@@ -33,7 +33,12 @@ export const DOBCard = ({
         <Text variant="body1-book" mt={5} mb={30}>
           {email}
         </Text>
-        <ZuntoDatePicker name="dob" label="Date of Birth" placeholder="Month, Day, Year" />
+        <ZuntoDatePicker
+          name="dob"
+          label="Date of Birth"
+          placeholder="Month, Day, Year"
+          datePickerOptions={{maximumDate: new Date()}}
+        />
         <SubmitButton mt={30} label="Next" disabled={email === ''} />
       </ZuntoCard>
     </Form>

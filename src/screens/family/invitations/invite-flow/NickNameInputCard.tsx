@@ -22,6 +22,7 @@ export const NickNameInputCard = ({addToFormData, goToNextPage}: InviteStepProps
           placeholder="Enter your child's nickname"
           autoComplete="name"
           spellCheck={false}
+          trimWhiteSpace
           returnKeyType="next"
           onSubmitEditing={() => void form.submit()}
           style={{marginBottom: 30}}

@@ -22,6 +22,10 @@ test('a parent sends money to a child once, whatever is pressed and whichever an
   const press = (name: string) => page.getByRole('button', {name, exact: true}).click()
   await rememberOnDevice(page)
   await signIn(page, 'Claire')
+  const tab = (name: string) => page.getByRole('tab', {name})
+  await tab('Wallet').click()
+  await expect(page.getByText('Opening balance')).toBeVisible()
+  await tab('Home').click()
   const noah = page.getByRole('group', {name: 'Noah'})
   await noah.getByRole('button', {name: 'Send money'}).click()
 
@@ -49,4 +53,6 @@ test('a parent sends money to a child once, whatever is pressed and whichever an
   await expect(noah).toContainText('$72.50')
   await expect(page.getByRole('button', {name: 'Confirm'})).toBeHidden()
   expect(await world.requests(TRANSFER)).toHaveLength(2)
+  await tab('Wallet').click()
+  await expect(page.getByText('Sent to Noah')).toBeVisible()
 })

@@ -5,7 +5,9 @@ import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {backButton} from '@/platform/backButton'
 import {sendMoney} from '@/store/cards/actions'
+import {useAppDispatch} from '@/store/hooks'
 import {useServerAction} from '@/store/requests/useServerAction'
+import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {TransferError} from './refusals/TransferError'
 import {useWhenFailed} from './useWhenFailed'
 
@@ -33,7 +35,12 @@ export const useTransfer = (steps: TransferSteps) => {
     }
   }, [request.isLoading])
 
-  const goOn = useEffectEvent(steps.onSent)
+  const dispatch = useAppDispatch()
+  const goOn = useEffectEvent(() => {
+    steps.onSent()
+    // The wallet may be open already, and shall list what was sent.
+    void dispatch(getCurrentUsersTransactions())
+  })
   useEffect(() => {
     if (request.status === 'succeeded') goOn()
   }, [request.status])

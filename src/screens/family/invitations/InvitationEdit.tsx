@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {object, string} from 'yup'
 import {KeyboardAwareScrollViewContainer} from '@/components/containers'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
@@ -57,6 +57,7 @@ const useInvitationForm = (childMemberId: string) => {
 export const InvitationEdit = () => {
   const {childMemberId} = useScreenParams('InvitationEdit')
   const {form, request} = useInvitationForm(childMemberId)
+  const [today] = useState(() => new Date())
   const {handleCancelInvitation} = useChildInvitation(childMemberId)
   const isCancelling = useAppSelector((state) => selectIsMemberLoading(state, childMemberId))
   const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
@@ -96,7 +97,7 @@ export const InvitationEdit = () => {
             name="dateOfBirth"
             label="Date of Birth"
             placeholder="Month, Day, Year"
-            datePickerOptions={{maximumDate: new Date()}}
+            datePickerOptions={{maximumDate: today}}
             style={belowField}
           />
           <SubmitButton

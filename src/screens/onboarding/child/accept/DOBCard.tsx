@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
 import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
@@ -16,6 +17,7 @@ export const DOBCard = ({
   goToNextPage,
 }: AcceptStepProps) => {
   const ageRestriction = useAppSelector(getAgeRestrictionConfig)
+  const [today] = useState(() => new Date())
   const form = useForm<{dob?: Date}>({
     initialValues: {},
     schema: DOBValidationSchema({childDateOfBirth, ageRestriction}),
@@ -37,7 +39,7 @@ export const DOBCard = ({
           name="dob"
           label="Date of Birth"
           placeholder="Month, Day, Year"
-          datePickerOptions={{maximumDate: new Date()}}
+          datePickerOptions={{maximumDate: today}}
         />
         <SubmitButton mt={30} label="Next" disabled={email === ''} />
       </ZuntoCard>

@@ -5,6 +5,7 @@ import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useZLoader} from '@/overlays/loader'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {inCents} from '@/screens/settings/subscription/inCents'
 import {useActivePricings} from '@/screens/settings/subscription/useActivePricings'
 import type {SignUpStepProps} from './types'
 import {useShownTitle} from './useShownTitle'
@@ -38,7 +39,7 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
     if (error) explain()
   }, [error])
 
-  const values = {freeTrialDays: vql?.trialDays, vqlPrice: vql?.price, ofiPrice: ofi?.price}
+  const values = {freeTrialDays: vql?.trialDays, vqlPrice: inCents(vql?.price), ofiPrice: inCents(ofi?.price)}
   return {
     gettingStarted: t('screen.gettingStarted', values),
     steps: t('screen.whatToExpectSteps', {returnObjects: true}),

@@ -3,12 +3,10 @@ import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import type {Pricing, PricingType} from '@/store/subscription/types'
+import {inCents} from './inCents'
 import {SupportText} from './SupportText'
 
 type ChargedProps = Partial<Pick<Pricing, 'pricingType' | 'price'>>
-
-/** The back end writes some prices as numbers, which lose their last zero. */
-const inCents = (price: Pricing['price'] = '') => (typeof price === 'number' ? price.toFixed(2) : price)
 
 /** For those whose child may have an account that makes Zunto free. */
 const TavoOfferBanner = ({pricingType}: {pricingType?: PricingType}) => {

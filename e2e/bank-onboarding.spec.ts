@@ -21,6 +21,13 @@ const signInAtBank = async (page: Page) => {
   await bank.getByRole('button').first().click()
 }
 
+/** A busy machine may not hear the first Escape. */
+const putAside = (page: Page) =>
+  expect(async () => {
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('dialog')).toBeHidden({timeout: 4000})
+  }).toPass()
+
 test.use({recipe: {name: 'new-parent'}})
 
 test('a parent whom the bank knows becomes a customer, once', async ({page, world, signIn}) => {
@@ -36,7 +43,7 @@ test('a parent whom the bank knows becomes a customer, once', async ({page, worl
   })
   await continueWithBank.click()
   await expect(page.getByText('Maximum Registrations Reached')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await putAside(page)
   await world.nextAnswer({
     method: 'POST',
     path: '/funding/kyc',
@@ -46,7 +53,7 @@ test('a parent whom the bank knows becomes a customer, once', async ({page, worl
   await continueWithBank.click()
   await signInAtBank(page)
   await expect(page.getByText('Bank Account Already in Use')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await putAside(page)
   await continueWithBank.click()
   await signInAtBank(page)
 

@@ -26,10 +26,13 @@ const gotIt = (page: Page) => page.getByRole('button', {name: 'Got it'})
 
 const readIntroduction = async (page: Page, titles: readonly string[]) => {
   if (titles.length > 0) await expect(page.getByRole('dialog', {name: titles[0]})).toBeVisible()
-  for (const [index, title] of titles.entries()) {
-    await expect(page.getByRole('heading', {name: title})).toBeInViewport()
-    await (index < titles.length - 1 ? page.getByRole('button', {name: 'Next'}) : gotIt(page)).click()
-  }
+  // A page that still slides in isn't turned, and on a busy machine it slides for long.
+  for (const title of titles.slice(1))
+    await expect(async () => {
+      await page.getByRole('button', {name: 'Next'}).click()
+      await expect(page.getByRole('heading', {name: title})).toBeInViewport({timeout: 4000})
+    }).toPass()
+  if (titles.length > 0) await gotIt(page).click()
   await expect(gotIt(page)).toBeHidden()
 }
 

@@ -22,6 +22,7 @@ const describeChild = async (page: Page, firstName: string, day: string) => {
   await field(page, 'First Name').fill(firstName)
   await field(page, 'Last Name').fill('Wang')
   await button(page, 'Next').click()
+  await expect(heading(page, 'Invite a Child')).toBeFocused()
   await field(page, 'Nickname (optional)').click()
   await button(page, 'Next').click()
   await pickDay(page, "Enter your child's date of birth", day)
@@ -58,6 +59,14 @@ const typeCode = async (page: Page, code: string) => {
   await page.getByLabel('Character 1 of 4').click()
   await page.keyboard.type(code)
   await button(page, 'Confirm').click()
+}
+
+/** As somebody does who has no mouse: nobody tabs further than this. */
+const pressByKeyboard = async (page: Page, name: string) => {
+  const isReached = () => button(page, name).evaluate((element) => element === document.activeElement)
+  for (let steps = 0; steps < 6 && !(await isReached()); steps += 1) await page.keyboard.press('Tab')
+  await expect(button(page, name)).toBeFocused()
+  await page.keyboard.press('Enter')
 }
 
 const mailedLink = async (world: SandboxWorld, address: string) => {
@@ -255,6 +264,43 @@ test.describe('with a child who hasn’t answered yet', () => {
     await expect(page.getByText('Please enter the correct invite code.')).toBeVisible()
     const [last] = (await world.requests()).slice(-1)
     expect(last.path).toMatch(/^\/users\/.*\/validate-child-invite-code$/)
+  })
+
+  test('a keyboard alone leads to the invitation, past a refused code and back', async ({page, world}) => {
+    const confirm = button(page, 'Confirm')
+    const typeByKeyboard = async (code: string) => {
+      await expect(page.getByLabel('Character 1 of 4')).toBeFocused()
+      await page.keyboard.type(code)
+      await pressByKeyboard(page, 'Confirm')
+    }
+    await passFirstLaunch(page)
+    await page.goto('/signin')
+    await expect(button(page, 'Sign Up')).toBeVisible()
+    await button(page, 'Sign Up').focus()
+    await page.keyboard.press('Enter')
+    await expect(heading(page, 'Welcome')).toBeFocused()
+    await pressByKeyboard(page, "I'm a Child")
+    await expect(heading(page, 'Sign Up')).toBeFocused()
+    await pressByKeyboard(page, 'Yes')
+    await expect(heading(page, 'Sign Up')).toBeFocused()
+    await pressByKeyboard(page, 'Use Invite Code')
+    await expect(heading(page, 'Invitation Code')).toBeFocused()
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('Tab')
+    await typeByKeyboard('ZZZZ')
+    await expect(confirm).toBeDisabled()
+    await page.keyboard.press('Enter')
+    await expect(page.getByText('Please enter the correct invite code.')).toBeVisible()
+    await expect(confirm).toBeEnabled()
+    await expect(confirm).toBeFocused()
+    expect(await world.requests('/users/ZZZZ/validate-child-invite-code')).toHaveLength(1)
+
+    for (let character = 0; character < 4; character += 1) await page.keyboard.press('Shift+Tab')
+    await typeByKeyboard('LE07')
+    await expect(page.getByText('leo@zunto.example')).toBeVisible()
+    await expect(confirm).toBeHidden()
+    await page.goBack()
+    await expect(confirm).toBeFocused()
   })
 
   test('a sign-up is left only on purpose, and made once', async ({page, world}) => {

@@ -1,8 +1,9 @@
-import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
+import {useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {metrics} from '@/design-system/theme/metrics'
+import {followPage} from '@/overlays/focus/moveFocus'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {
@@ -33,6 +34,17 @@ const useFirstArrivalFade = (hasArrived: boolean) => {
     Animated.timing(opacity, {toValue: 1, duration, useNativeDriver}).start()
   }, [hasArrived, opacity])
   return opacity
+}
+
+/** Hands the focus on from page to page. The first one comes with its screen. */
+const usePageFocus = (pageNumber: number) => {
+  const page = useRef<View>(null)
+  const last = useRef(pageNumber)
+  useEffect(() => {
+    if (last.current !== pageNumber) followPage(page.current)
+    last.current = pageNumber
+  }, [pageNumber])
+  return page
 }
 
 /** The drawing that a step names stays behind all pages once that step has been reached. */
@@ -73,6 +85,7 @@ export const FormFlow = <Data extends object = FormData>({
   const background = useBackgroundImage(step)
   const hasArrived = componentData.some((_, index) => index > 0 && statusOf(index) === 'current')
   const fade = useFirstArrivalFade(hasArrived)
+  const currentPage = usePageFocus(pageNumber)
 
   useImperativeHandle(ref, () => ({
     goToNextPage: () => goToNextPage(),
@@ -108,6 +121,7 @@ export const FormFlow = <Data extends object = FormData>({
               // A page out of view keeps its fields, and can't be reached by keyboard or screen reader.
               <View
                 key={index}
+                ref={index === pageNumber ? currentPage : undefined}
                 {...inert(isMoving && index === pageNumber)}
                 style={[
                   styles.page,

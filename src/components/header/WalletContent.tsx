@@ -47,7 +47,7 @@ export const WalletContent = ({
       {user ? <MemberAvatar person={user} size="sm" /> : null}
       <View style={styles.balance}>
         <Balance amount={formatAmountToCurrency(userBalance)} />
-        <Text fontFamily="bold" fontSize={14} letterSpacing={0} color="black">
+        <Text accessibilityRole="header" fontFamily="bold" fontSize={14} letterSpacing={0} color="black">
           My Balance
         </Text>
       </View>

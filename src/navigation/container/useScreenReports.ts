@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import {addScreenBreadcrumb} from '@/core/tracking/breadcrumbs'
+import {followPage} from '@/overlays/focus/moveFocus'
 import {isIntroduced, type IntroducedRoute} from '@/screens/settings/interstitials/useOnboardingInterstitial'
 import {useAppDispatch} from '@/store/hooks'
 import {navigationRef} from '../navigationRef'
@@ -20,6 +21,7 @@ export const useScreenReports = () => {
     if (!route || route.name === last.current) return
     addScreenBreadcrumb(last.current, route.name)
     dispatch(onNavigationScreenChanged(route.name, path, route.params as Record<string, unknown> | undefined))
+    if (last.current) followPage()
     last.current = route.name
     setIntroduced(isIntroduced(route.name) ? route.name : undefined)
   }

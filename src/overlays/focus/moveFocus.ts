@@ -10,5 +10,8 @@ export const recoverFocus = moveFocusInto
 /** A phone does this itself. */
 export const returnFocus = () => {}
 
+/** A phone does this itself. */
+export const followPage = (_page?: View | null) => {}
+
 /** A phone takes no touches in a window that closes. */
 export const setInert = (_view: View | null, _isInert: boolean) => {}

@@ -1,6 +1,8 @@
 import type {View} from 'react-native'
+import {runAfterInteractions} from '@/platform/interactions'
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex="0"]'
+const HEADING = '[role="heading"]'
 
 /** Focuses the first control inside the view, or the view itself. */
 export const moveFocusInto = (view: View | null) => {
@@ -17,17 +19,61 @@ export const recoverFocus = (view: View | null) => {
 /** Windows lie outside the root, and are dialogs only once they are open. */
 const SCREENS = '#root'
 
-let lastOnScreen: HTMLElement | undefined
+/** They stay when the page changes, and so say nothing about it. */
+const TABS = '[role="tablist"]'
+
+/** What had the focus on the screens that are still there, the latest first. */
+let trail: HTMLElement[] = []
 
 if (typeof document !== 'undefined')
   document.addEventListener('focusin', ({target}) => {
-    if (target instanceof HTMLElement && target.closest(SCREENS)) lastOnScreen = target
+    if (target instanceof HTMLElement && target.closest(SCREENS) && !target.closest(TABS))
+      trail = [target, ...trail.filter((element) => element !== target && element.isConnected)]
   })
 
-/** A button that was disabled while its modals were open has lost the focus: it goes back there, not to the top. */
+const isShown = (element: Element) =>
+  element.getClientRects().length > 0 &&
+  getComputedStyle(element).visibility === 'visible' &&
+  !element.closest('[aria-hidden="true"], [inert]')
+
+/** At most the way back stands before the title of a page. Any later heading belongs to a part of it. */
+const titleOf = (page: Element) =>
+  [...page.querySelectorAll<HTMLElement>(`${HEADING}, ${FOCUSABLE}`)]
+    .filter(isShown)
+    .slice(0, 2)
+    .find((element) => element.matches(HEADING))
+
+/**
+ * The focus that a page took along when it left goes to what was used last on the page that is shown now, or to the
+ * title of a new one. Fields are left alone: a touch keyboard would open.
+ */
+export const followPage = (view?: View | null) =>
+  void runAfterInteractions(() => {
+    const {activeElement, body} = document
+    const screens = document.querySelector(SCREENS)
+    if (!screens || (activeElement && activeElement !== body && isShown(activeElement))) return
+    const page = (view as unknown as Element | null | undefined) ?? screens
+    const used = trail.find((element) => page.contains(element) && isShown(element))
+    if (used && !used.matches('input, textarea, :disabled')) {
+      used.focus({preventScroll: true})
+      return
+    }
+    const title = titleOf(page) ?? titleOf(screens)
+    if (!title) return
+    title.tabIndex = -1
+    title.style.outline = 'none'
+    title.focus({preventScroll: true})
+  })
+
+/**
+ * A button that was disabled while its modals were open has lost the focus: it goes back there, not to the top. A modal
+ * that came with a new page leaves it to the page.
+ */
 export const returnFocus = () => {
-  if (document.activeElement === document.body && lastOnScreen?.matches('button'))
-    lastOnScreen.focus({preventScroll: true})
+  const [last] = trail
+  if (!last?.isConnected) followPage()
+  else if (document.activeElement === document.body && last.matches('button'))
+    last.focus({preventScroll: true})
 }
 
 /** Nothing inside an inert view is pressed, by touch or by key. */

@@ -1,4 +1,4 @@
-import type {Ref} from 'react'
+import {useImperativeHandle, useLayoutEffect, useRef, type Ref} from 'react'
 import {Pressable as PlainPressable, View, type PressableProps} from 'react-native'
 
 const beyondEdges = (slop: NonNullable<PressableProps['hitSlop']>) => {
@@ -11,17 +11,51 @@ const beyondEdges = (slop: NonNullable<PressableProps['hitSlop']>) => {
   return {position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left} as const
 }
 
+/**
+ * A browser takes the focus from a disabled button. One that is only busy keeps it, and is disabled in name: the
+ * library gives that name only together with the real thing.
+ */
+const useBusy = (isBusy: boolean, ref?: Ref<View>) => {
+  const button = useRef<View>(null)
+  useImperativeHandle(ref, () => button.current as View, [])
+  useLayoutEffect(() => {
+    const element = button.current as unknown as HTMLElement
+    if (!isBusy) return
+    element.setAttribute('aria-disabled', 'true')
+    return () => element.removeAttribute('aria-disabled')
+  }, [isBusy])
+  return button
+}
+
+const IGNORED: PressableProps = {onPress: null, onLongPress: null, onPressIn: null, onPressOut: null}
+
 /** In a browser nothing widens what a finger can hit but a layer that reaches beyond the edges. */
-export const Pressable = ({hitSlop, children, ...press}: PressableProps & {ref?: Ref<View>}) => {
-  if (!hitSlop) return <PlainPressable {...press}>{children}</PlainPressable>
+export const Pressable = ({
+  hitSlop,
+  children,
+  ref,
+  disabled,
+  style,
+  ...press
+}: PressableProps & {ref?: Ref<View>}) => {
+  const isBusy = !!disabled && !!press['aria-busy']
+  const button = useBusy(isBusy, ref)
   return (
-    <PlainPressable {...press}>
-      {(state) => (
-        <>
-          <View style={beyondEdges(hitSlop)} />
-          {typeof children === 'function' ? children(state) : children}
-        </>
-      )}
+    <PlainPressable
+      {...press}
+      {...(isBusy && IGNORED)}
+      ref={button}
+      disabled={disabled && !isBusy}
+      style={isBusy && typeof style === 'function' ? (state) => style({...state, pressed: false}) : style}
+    >
+      {hitSlop
+        ? (state) => (
+            <>
+              <View style={beyondEdges(hitSlop)} />
+              {typeof children === 'function' ? children(state) : children}
+            </>
+          )
+        : children}
     </PlainPressable>
   )
 }

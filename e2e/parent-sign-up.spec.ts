@@ -16,8 +16,12 @@ test.describe('in the older generation', () => {
   test('a parent gets an account, once, and is asked to prove the address', async ({page, world}) => {
     await passFirstLaunch(page)
     await page.goto('/signin')
+    await world.nextAnswer({method: 'GET', path: '/pricings/active', status: 500})
+    await button(page, 'Parent Sign Up').click()
+    await page.getByRole('dialog').getByRole('button', {name: 'Back'}).click()
     await button(page, 'Parent Sign Up').click()
     await expect(page.getByText(/qualify for a \d+-day free trial/)).toBeVisible()
+    await expect(page.getByText('Uh oh!')).toBeHidden()
     await button(page, 'Continue').click()
 
     await expect(button(page, 'Next')).toBeDisabled()

@@ -51,6 +51,7 @@ export const readBankProfile = (world: World, caller: Member) => {
     dateOfBirth: parent.dateOfBirth,
     occupation: {occupationCode: '025', occupationShortDescription: OCCUPATIONS['025'], jobTitle: 'Teacher'},
     address: addAddress(world, parent, {...HOME, fromVQL: true}),
+    mailingAddress: null,
   }
   return {onboardingDeepLink: 'onboarding'}
 }

@@ -14,16 +14,17 @@ export interface CreateParentUserRequest {
   vendorsAttributionId?: string
 }
 
-/** What the bank knows of a member who has signed in there. */
+/** What the bank knows of a member who has signed in there; null stands for what it doesn't know. */
 export interface UserKYCData {
   firstName?: string
   lastName?: string
   dateOfBirth?: string
-  occupation?: string | {occupationCode?: string; occupationShortDescription?: string; jobTitle?: string}
+  occupation?:
+    string | {occupationCode?: string; occupationShortDescription?: string; jobTitle?: string} | null
   /** Read only when `occupation` is a plain text. */
   occupationCode?: string
-  address?: Partial<Address>
-  mailingAddress?: Partial<Address>
+  address?: Partial<Address> | null
+  mailingAddress?: Partial<Address> | null
 }
 
 /** What was read from a driver's licence or a passport. */

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
@@ -32,22 +32,28 @@ const useAccountForm = ({addToFormData, goToNextPage}: SignUpStepProps) => {
     isEmailValid: !errors.email,
   }))
   const check = useEmailTakenValidation(email, true)
+  const [isTypingEmail, setTypingEmail] = useState(false)
+
+  // Asked as soon as the address is left, so that nobody thinks up a password in vain; only then is it trimmed.
+  const checkEmail = useEffectEvent(() => {
+    if (isEmailValid) void check.handleEmailValidation()
+  })
+  useEffect(() => {
+    if (!isTypingEmail) checkEmail()
+  }, [isTypingEmail])
+
   return {
     form,
     password,
-    /** Asked as soon as the address is left, so that nobody thinks up a password in vain. */
-    checkEmail: () => {
-      if (isEmailValid) void check.handleEmailValidation()
-    },
+    setTypingEmail,
     isEmailTaken: check.isEmailTaken,
-    isReady: isValid && !check.isLoading && !check.isEmailTaken,
+    isReady: isValid && !isTypingEmail && !check.isLoading && !check.isEmailTaken,
   }
 }
 
 export const CreateYourAccount = (page: SignUpStepProps) => {
   const {t} = useTranslation(['createParentAccount', 'common'])
-  const {form, password, checkEmail, isEmailTaken, isReady} = useAccountForm(page)
-  const [isTypingEmail, setTypingEmail] = useState(false)
+  const {form, password, setTypingEmail, isEmailTaken, isReady} = useAccountForm(page)
   const emailField = useRef<TextInput>(null)
   const passwordField = useRef<TextInput>(null)
   const confirmationField = useRef<TextInput>(null)
@@ -75,10 +81,7 @@ export const CreateYourAccount = (page: SignUpStepProps) => {
           submitBehavior="submit"
           onSubmitEditing={() => passwordField.current?.focus()}
           onFocus={() => setTypingEmail(true)}
-          onBlur={() => {
-            setTypingEmail(false)
-            checkEmail()
-          }}
+          onBlur={() => setTypingEmail(false)}
         />
         <ZuntoInput
           {...newPassword}
@@ -97,7 +100,7 @@ export const CreateYourAccount = (page: SignUpStepProps) => {
           textInputRef={confirmationField}
           onSubmitEditing={() => void form.submit()}
         />
-        <Button mt={20} disabled={!isReady || isTypingEmail} onPress={() => void form.submit()}>
+        <Button mt={20} disabled={!isReady} onPress={() => void form.submit()}>
           {t('common:next')}
         </Button>
       </Box>

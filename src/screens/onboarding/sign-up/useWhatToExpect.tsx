@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/navigation/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
@@ -16,6 +16,8 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
   const {vql, ofi, loading, error} = useActivePricings()
   const {setIsLoading} = useZLoader()
   const {openModal} = useModalSlot()
+  // What failed on an earlier visit is being asked for again.
+  const [earlierError] = useState(error)
   useShownTitle(t('screen.header'), page)
 
   const cover = useEffectEvent(setIsLoading)
@@ -36,8 +38,8 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
     }),
   )
   useEffect(() => {
-    if (error) explain()
-  }, [error])
+    if (error && error !== earlierError) explain()
+  }, [error, earlierError])
 
   const values = {freeTrialDays: vql?.trialDays, vqlPrice: inCents(vql?.price), ofiPrice: inCents(ofi?.price)}
   return {

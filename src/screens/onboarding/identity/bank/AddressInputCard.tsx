@@ -12,8 +12,8 @@ export const AddressInputCard = ({
   goToNextPage,
 }: BankStepProps) => (
   <AddressQuestions
-    address={address}
-    mailingAddress={mailingAddress}
+    address={address ?? undefined}
+    mailingAddress={mailingAddress ?? undefined}
     hasMailingAddress={!!mailingAddress?.addressId && mailingAddress.addressId !== address?.addressId}
     onConfirm={(confirmed) => {
       addToFormData({

@@ -3,7 +3,7 @@ import type {UserKYCData} from '@/store/parent/types'
 import {OTHER_SPECIFY} from '../questions/occupationCodes'
 
 const occupationOf = ({occupation}: UserKYCData) =>
-  typeof occupation === 'object' ? occupation.jobTitle || occupation.occupationShortDescription : occupation
+  occupation && typeof occupation === 'object' ? occupation.jobTitle || occupation.occupationShortDescription : occupation
 
 /** What the bank knows, as the parent reads it again: label and value. */
 export const reviewRows = (profile: UserKYCData): [string, string][] => [
@@ -14,4 +14,4 @@ export const reviewRows = (profile: UserKYCData): [string, string][] => [
 ]
 
 export const occupationCodeOf = ({occupation, occupationCode}: UserKYCData) =>
-  (typeof occupation === 'object' ? occupation.occupationCode : occupationCode) || OTHER_SPECIFY
+  (occupation && typeof occupation === 'object' ? occupation.occupationCode : occupationCode) || OTHER_SPECIFY

@@ -11,13 +11,13 @@ const {uhoh} = defaultErrorContent
 
 export const WaitlistCard = () => {
   const {openModal} = useModalSlot()
-  const [isLoading, setLoading] = useState(false)
+  const [state, setState] = useState<'idle' | 'loading' | 'failed'>('idle')
 
   const join = async () => {
     const signOutsBefore = countSignOuts()
-    setLoading(true)
+    setState('loading')
     const hasJoined = await addUserToWaitlist().catch(() => false)
-    setLoading(false)
+    setState(hasJoined ? 'idle' : 'failed')
     if (hasJoined) navigate('WaitlistSuccess')
     else if (countSignOuts() === signOutsBefore)
       openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
@@ -29,7 +29,12 @@ export const WaitlistCard = () => {
       paragraph={
         "This app is currently only available to VQL clients. Add your email and we'll notify you as soon as Zunto is available for your bank.\n\n    By joining the waitlist, you agree to receiving early access information, exclusive offers and marketing messages from Zunto."
       }
-      buttonProps={{label: 'Join Waitlist', isLoading, onPress: () => void join()}}
+      buttonProps={{
+        label: 'Join Waitlist',
+        isLoading: state === 'loading',
+        isFailed: state === 'failed',
+        onPress: () => void join(),
+      }}
     />
   )
 }

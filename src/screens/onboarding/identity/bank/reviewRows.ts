@@ -3,7 +3,9 @@ import type {UserKYCData} from '@/store/parent/types'
 import {OTHER_SPECIFY} from '../questions/occupationCodes'
 
 const occupationOf = ({occupation}: UserKYCData) =>
-  occupation && typeof occupation === 'object' ? occupation.jobTitle || occupation.occupationShortDescription : occupation
+  occupation && typeof occupation === 'object'
+    ? occupation.jobTitle || occupation.occupationShortDescription
+    : occupation
 
 /** What the bank knows, as the parent reads it again: label and value. */
 export const reviewRows = (profile: UserKYCData): [string, string][] => [

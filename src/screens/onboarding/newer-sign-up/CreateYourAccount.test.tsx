@@ -6,6 +6,9 @@ import {CreateYourAccount} from './CreateYourAccount'
 
 jest.mock('@/store/members/userService', () => ({validateUsersEmailExists: jest.fn(async () => true)}))
 
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
 test('an address is asked about without the blank that a phone’s keyboard leaves behind it', async () => {
   renderWithStore(<CreateYourAccount {...({isPageShowing: false} as SignUpStepProps)} />)
   const email = screen.getByLabelText('Email')

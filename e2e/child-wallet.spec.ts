@@ -118,7 +118,7 @@ test('five thousand transactions are as quick as five', async ({page, world, sig
     transactionId: `t${index}`,
     description: `Purchase ${index}`,
     amount: '-1.00',
-    postedDate: new Date(Date.now() - index * 3_600_000).toISOString(),
+    postedDate: new Date(Date.now() - index * 40_000_000).toISOString(),
     reactions: [],
   }))
   await world.nextAnswer({method: 'GET', path: '/transactions', status: 200, body, times: 9})
@@ -129,4 +129,9 @@ test('five thousand transactions are as quick as five', async ({page, world, sig
   await page.mouse.wheel(0, 6000)
   await expect(page.getByText(/^Purchase \d\d+$/).first()).toBeVisible()
   await expect(page.getByText('Purchase 0', {exact: true})).toBeHidden()
+  await expect(async () => {
+    const read = page.getByRole('heading').or(page.getByText(/^Purchase \d+$/))
+    const places = await read.evaluateAll((texts) => texts.map((text) => text.getBoundingClientRect().top))
+    expect(places, 'weeks and rows are read in their order').toEqual(places.toSorted((a, b) => a - b))
+  }).toPass({timeout: 5000})
 })

@@ -61,6 +61,9 @@ const isHeld = (screen: StackScreen, route: RouteProp<Record<string, object | un
   return screen.gesture === false || ('stack' in screen && !!screen.heldAt?.some((name) => name === shown))
 }
 
+/** It keeps its size: a list that is laid out without one puts its first title in the wrong place. */
+const unseen = {opacity: 0}
+
 const pageColor = (name?: ColorName) => name && {backgroundColor: theme.colors[name]}
 
 /** The one stack of the application: its screens slide in from the right, each under a header of its own. */
@@ -78,7 +81,7 @@ export const StackNavigator = ({screens, first, header, isHidden, background}: P
         getComponent={'stack' in screen ? () => screen.stack : screen.screen}
         initialParams={initialParams(screen, header)}
         options={({route}) => ({
-          cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && {display: 'none'}],
+          cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && unseen],
           headerShown: !screen.bare && !('stack' in screen),
           ...(isHeld(screen, route) && {gestureEnabled: false}),
           ...(screen.instant && {animation: 'none'}),

@@ -24,6 +24,8 @@ interface Trouble {
 }
 
 const AT_ONCE = Number(process.env.SWEEP_AT_ONCE ?? 2)
+/** "cut off: GET /tasks" repeats one finding. */
+const CASES = new RegExp(process.env.SWEEP_CASES ?? '')
 
 /** "/users/2f1c…/allowance" is "/users/:id/allowance". */
 const patternOf = (path: string) => path.replace(/\/(?=[^/]*\d)[\w-]{4,}(\.\w+)?(?=\/|$)/g, '/:id')
@@ -123,13 +125,16 @@ for (const journey of journeys) {
       const [method, path] = call.split(' ')
       const hows = Object.keys(DISTURBANCES) as Disturbance[]
       // Nothing happens twice by being read twice.
-      return hows.filter((how) => method !== 'GET' || how !== 'doubled').map((how) => ({method, path, how}))
+      return hows
+        .filter((how) => method !== 'GET' || how !== 'doubled')
+        .map((how) => ({method, path, how, name: `${how}: ${call}`}))
+        .filter(({name}) => CASES.test(name))
     })
     const found: string[] = []
     const next = async (): Promise<void> => {
       const trouble = troubles.shift()
       if (!trouble) return
-      const name = `${trouble.how}: ${trouble.method} ${trouble.path}`
+      const {name} = trouble
       const result = await run(browser, baseURL, journey, trouble).catch((failure: Error) => ({
         messages: [],
         faults: [failure.message.split('\n')[0]],

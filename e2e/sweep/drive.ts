@@ -3,7 +3,7 @@ import type {Step} from './steps'
 
 /** How a page says that something didn't work. */
 const APOLOGY =
-  /sorry|uh oh|oops|unable|(could|can|did)(n['’]t| not)|went wrong|failed|try again|incorrect|unavailable|problem/i
+  /sorry|uh oh|oops|unable|(could|can|did)(n['’]t| not)|went wrong|failed|try again|incorrect|unavailable|a problem/i
 
 /** What a person presses under such a message, the most hopeful first. */
 const WAYS_ON = [/^(try again|retry|refresh)/i, /^(close|ok|okay|got it)$/i, /^back/i, /^(cancel|no)$/i]
@@ -36,15 +36,24 @@ const pause = (ms: number) => new Promise((done) => setTimeout(done, ms))
 
 const isThere = (target: Locator) => target.isVisible().catch(() => false)
 
-/** Can be pressed where it stands: nothing lies over it, and it isn't switched off. */
+/**
+ * Can be pressed where it stands: nothing lies over it, and it isn't switched off. A trial press would send real input,
+ * which a busy page can take for a press once the trial has been given up.
+ */
 const isWithinReach = async ({find, act}: Step, page: Page) => {
   const target = find(page)
   if (!(await isThere(target))) return false
   if (!act) return true
-  return target.click({trial: true, timeout: 400}).then(
-    () => true,
-    () => false,
-  )
+  if (!(await target.isEnabled({timeout: 400}).catch(() => false))) return false
+  const isOnTop = (element: Element) => {
+    const hit = () => {
+      const {left, top, width, height} = element.getBoundingClientRect()
+      return document.elementFromPoint(left + width / 2, top + height / 2)
+    }
+    if (!element.contains(hit())) element.scrollIntoView({block: 'center', behavior: 'instant'})
+    return element.contains(hit())
+  }
+  return target.evaluate(isOnTop, undefined, {timeout: 400}).catch(() => false)
 }
 
 const isLoading = (page: Page) => isThere(page.locator('[role=progressbar]:not([aria-valuenow])').first())

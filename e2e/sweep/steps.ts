@@ -20,6 +20,18 @@ export const press = (name: Name, role: 'button' | 'radio' | 'checkbox' | 'tab' 
   act: (target) => target.click(),
 })
 
+/** Somebody who is told to check back later comes back from another tab. */
+export const openTab = (name: string): Step => ({
+  ...press(name, 'tab'),
+  act: async (target, page) => {
+    if ((await target.getAttribute('aria-selected')) === 'true') {
+      await page.getByRole('tab', {name: 'Home'}).click()
+      await page.waitForTimeout(1000)
+    }
+    await target.click()
+  },
+})
+
 /** On the card of one child, or of one plastic card. */
 export const pressIn = (group: string, name: string): Step => ({
   ...press(name),

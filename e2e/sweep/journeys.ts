@@ -6,6 +6,7 @@ import type {Recipe, SandboxWorld} from '../support/SandboxWorld'
 import {
   atBank,
   choose,
+  doAll,
   flip,
   openTab,
   pickDay,
@@ -392,19 +393,22 @@ const identity: Journey[] = [
   {
     name: 'sign in with a touch',
     recipe: {...family, flags: {BIOMETRIC_FEATURE: true, ONBOARDING_PHASE_1: false}},
-    prepare: fitSensor,
-    steps: [
-      type(/Email/, 'claire@zunto.example'),
-      type('Password', 'Zunto2026!'),
-      press('Log In'),
-      press('Enable'),
-      press('Settings'),
-      press('Log Out'),
-      press('Yes'),
-      press('Log in using Biometric'),
-      see('$150.00'),
-    ],
-    deeds: ['POST /users/biometric-key', 'POST /users/biometric-login'],
+    // An enrolment that fails says nothing, and people go on signing in with their password.
+    prepare: async (page) => {
+      await fitSensor(page)
+      const enrolment = page.waitForResponse(/biometric-key/)
+      const enrol = [
+        type(/Email/, 'claire@zunto.example'),
+        type('Password', 'Zunto2026!'),
+        press('Log In'),
+        press('Enable'),
+      ]
+      await doAll(page, enrol)
+      await enrolment
+      await doAll(page, [press('Settings'), press('Log Out'), press('Yes')])
+    },
+    steps: [press('Log in using Biometric'), see('$150.00')],
+    deeds: ['POST /users/biometric-login'],
     mayRepeat: true,
   },
   {

@@ -32,6 +32,14 @@ export const openTab = (name: string): Step => ({
   },
 })
 
+/** Does what isn't part of the sweep. */
+export const doAll = async (page: Page, steps: Step[]) => {
+  for (const {find, act} of steps) {
+    await act?.(find(page), page)
+    await page.waitForTimeout(700)
+  }
+}
+
 /** On the card of one child, or of one plastic card. */
 export const pressIn = (group: string, name: string): Step => ({
   ...press(name),

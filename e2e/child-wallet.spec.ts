@@ -130,7 +130,7 @@ test('five thousand transactions are as quick as five', async ({page, world, sig
   await expect(page.getByText(/^Purchase \d\d+$/).first()).toBeVisible()
   await expect(page.getByText('Purchase 0', {exact: true})).toBeHidden()
   await expect(async () => {
-    const read = page.getByRole('heading').or(page.getByText(/^Purchase \d+$/))
+    const read = page.getByRole('heading', {name: /\d - /}).or(page.getByText(/^Purchase \d+$/))
     const places = await read.evaluateAll((texts) => texts.map((text) => text.getBoundingClientRect().top))
     expect(places, 'weeks and rows are read in their order').toEqual(places.toSorted((a, b) => a - b))
   }).toPass({timeout: 5000})

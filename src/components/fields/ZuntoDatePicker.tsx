@@ -16,6 +16,8 @@ interface ZuntoDatePickerProps {
   onValidation?: (isValid: boolean) => void
   onBlur?: () => void
   datePickerOptions?: Pick<DatePickerProps, 'minimumDate' | 'maximumDate'>
+  /** Ends with the day on which it is opened. */
+  isPast?: boolean
 }
 
 /** Stands for no date while the picker is closed. */
@@ -31,13 +33,21 @@ export const ZuntoDatePicker = ({
   onValidation,
   onBlur,
   datePickerOptions,
+  isPast = false,
 }: ZuntoDatePickerProps) => {
   const {value, error, isInvalid, isTouched, setValue, touch} = useFormField<Date>(name)
   /** The day that the open picker begins with. */
   const [pickingFrom, setPickingFrom] = useState<Date>()
+  const [today, setToday] = useState<Date>()
   const isDark = useColorScheme() === 'dark'
   useValidityReport(!isInvalid, onValidation)
   const message = isTouched ? error : undefined
+
+  const open = () => {
+    const now = new Date()
+    setToday(now)
+    setPickingFrom(value ?? now)
+  }
 
   const confirm = (date: Date) => {
     setPickingFrom(undefined)
@@ -54,10 +64,11 @@ export const ZuntoDatePicker = ({
         text={value ? formatDate(value, dateFormats.LONG_MONTH_DAY_YEAR) : undefined}
         placeholder={placeholder}
         hasError={!!message}
-        onPress={() => setPickingFrom(value ?? new Date())}
+        onPress={open}
       />
       {message ? <ZuntoInputErrorLabel errorMessage={message} /> : null}
       <DatePicker
+        {...(isPast && {maximumDate: today})}
         {...datePickerOptions}
         isVisible={pickingFrom !== undefined}
         date={pickingFrom ?? value ?? EPOCH}

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {date, object} from 'yup'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
 import {SubmitButton} from '@/components/SubmitButton'
@@ -26,7 +25,6 @@ interface MissingDateProps extends MissingCardStep {
 export const MissingDate = ({goToNextPage, title, cta, earliest, ...step}: MissingDateProps) => {
   const request = useServerAction(reportLostOrStolenMissingDate)
   const physicalCardId = useMissingCardId(step)
-  const [today] = useState(() => new Date())
   const form = useForm<{missingDate?: Date}>({
     initialValues: {missingDate: undefined},
     schema,
@@ -45,7 +43,8 @@ export const MissingDate = ({goToNextPage, title, cta, earliest, ...step}: Missi
             name="missingDate"
             placeholder={step.placeholder}
             accessibilityLabel={step.accessibilityLabel}
-            datePickerOptions={{minimumDate: earliest, maximumDate: today}}
+            datePickerOptions={{minimumDate: earliest}}
+            isPast
           />
         </Box>
         <SubmitButton label={cta} request={request} onDone={goToNextPage} holdsFlow />

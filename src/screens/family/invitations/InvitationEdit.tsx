@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {object, string} from 'yup'
 import {KeyboardAwareScrollViewContainer} from '@/components/containers'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
@@ -57,7 +57,6 @@ const useInvitationForm = (childMemberId: string) => {
 export const InvitationEdit = () => {
   const {childMemberId} = useScreenParams('InvitationEdit')
   const {form, request} = useInvitationForm(childMemberId)
-  const [today] = useState(() => new Date())
   const {handleCancelInvitation} = useChildInvitation(childMemberId)
   const isCancelling = useAppSelector((state) => selectIsMemberLoading(state, childMemberId))
   const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
@@ -97,7 +96,7 @@ export const InvitationEdit = () => {
             name="dateOfBirth"
             label="Date of Birth"
             placeholder="Month, Day, Year"
-            datePickerOptions={{maximumDate: today}}
+            isPast
             style={belowField}
           />
           <SubmitButton

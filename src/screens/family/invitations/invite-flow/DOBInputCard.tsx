@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {object} from 'yup'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
@@ -29,7 +28,6 @@ export const DOBInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => 
   const {t} = useTranslation(['inviteAChild', 'common'])
   const ageRestriction = useAppSelector(getAgeRestrictionConfig)
   const notice = useCardNotice()
-  const [today] = useState(() => new Date())
   const form = useForm<{dob?: Date}>({
     initialValues: {},
     schema: DOBInputValidationSchema({ageRestriction}),
@@ -47,7 +45,7 @@ export const DOBInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => 
           name="dob"
           label={t('dOBInputCard.datepicker.label')}
           placeholder={t('dOBInputCard.datepicker.placeholder')}
-          datePickerOptions={{maximumDate: today}}
+          isPast
         />
         <SubmitButton mt={30} label={t('common:next')} />
         <InformationMessage style={{marginTop: 30}}>{notice}</InformationMessage>

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
 import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
@@ -17,7 +16,6 @@ export const DOBCard = ({
   goToNextPage,
 }: AcceptStepProps) => {
   const ageRestriction = useAppSelector(getAgeRestrictionConfig)
-  const [today] = useState(() => new Date())
   const form = useForm<{dob?: Date}>({
     initialValues: {},
     schema: DOBValidationSchema({childDateOfBirth, ageRestriction}),
@@ -35,12 +33,7 @@ export const DOBCard = ({
         <Text variant="body1-book" mt={5} mb={30}>
           {email}
         </Text>
-        <ZuntoDatePicker
-          name="dob"
-          label="Date of Birth"
-          placeholder="Month, Day, Year"
-          datePickerOptions={{maximumDate: today}}
-        />
+        <ZuntoDatePicker name="dob" label="Date of Birth" placeholder="Month, Day, Year" isPast />
         <SubmitButton mt={30} label="Next" disabled={email === ''} />
       </ZuntoCard>
     </Form>

@@ -1,6 +1,9 @@
 import type {ExpoConfig} from 'expo/config'
 
-/** Settings that a build takes from environment variables of the same name. */
+/**
+ * Settings that a build takes from environment variables of the same name. The application reads them from `Config`
+ * in src/core/config, where their defaults stand.
+ */
 const SETTINGS = [
   'ORIGIN',
   'ENV',
@@ -36,7 +39,8 @@ const SETTINGS = [
   'SUPPORT_CHAT_APP_ID',
   'SUPPORT_CHAT_ANDROID_KEY',
   'SUPPORT_CHAT_IOS_KEY',
-]
+] as const
+export type Setting = (typeof SETTINGS)[number]
 
 const settings = Object.fromEntries(
   SETTINGS.filter((name) => process.env[name] !== undefined).map((name) => [name, process.env[name]]),

@@ -2,7 +2,6 @@ import '@/core/LocaleSetup'
 import {AppRegistry} from 'react-native'
 import {appRegistration} from '@/core/appRegistration'
 import {Config} from '@/core/config/Config'
-import {settings} from '@/core/config/settings'
 import {errorTracking} from '@/platform/errorTracking'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {supportChat} from '@/platform/supportChat'
@@ -11,9 +10,9 @@ import {Root} from './Root'
 layoutAnimation.enable()
 errorTracking.start(Config.SENTRY_DSN)
 supportChat.start({
-  appId: settings.SUPPORT_CHAT_APP_ID,
-  androidApiKey: settings.SUPPORT_CHAT_ANDROID_KEY,
-  iosApiKey: settings.SUPPORT_CHAT_IOS_KEY,
+  appId: Config.SUPPORT_CHAT_APP_ID,
+  androidApiKey: Config.SUPPORT_CHAT_ANDROID_KEY,
+  iosApiKey: Config.SUPPORT_CHAT_IOS_KEY,
 })
 AppRegistry.registerComponent(appRegistration.name, () => Root)
 

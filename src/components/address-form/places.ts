@@ -1,5 +1,4 @@
 import {Config} from '@/core/config/Config'
-import {settings} from '@/core/config/settings'
 
 export interface PlaceSuggestion {
   place_id: string
@@ -18,7 +17,7 @@ export interface PlaceDetails {
 
 const ask = async <Answer>(path: string, query: Record<string, string>, signal?: AbortSignal) => {
   const parameters = new URLSearchParams({...query, key: Config.GOOGLE_PLACES_API_KEY ?? '', language: 'en'})
-  const answer = await fetch(`${settings.PLACES_URL}/place/${path}/json?${parameters.toString()}`, {signal})
+  const answer = await fetch(`${Config.PLACES_URL}/place/${path}/json?${parameters.toString()}`, {signal})
   if (!answer.ok) throw new Error(`The place service answered ${answer.status}`)
   return (await answer.json()) as Answer
 }

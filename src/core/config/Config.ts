@@ -1,34 +1,33 @@
+import type {Setting} from '../../../app.config'
 import {readBuildSettings} from './buildSettings'
-
-type ConfigKey =
-  | 'ORIGIN'
-  | 'ENV'
-  | 'PREFIX'
-  | 'IS_STORYBOOK'
-  | 'IS_WEB'
-  | 'E2E_TEST'
-  | 'SENTRY_DSN'
-  | 'SEGMENT_ANALYTICS_SOURCE_KEY'
-  | 'APPSFLYER_DEV_KEY'
-  | 'IOS_APP_ID'
-  | 'CLOUDFRONT'
-  | 'CONTENTFUL_ORIGIN'
-  | 'CONTENTFUL_ACCESS_TOKEN'
-  | 'CONTENTFUL_PREVIEW_TOKEN'
-  | 'GOOGLE_PLACES_API_KEY'
-  | 'JIRA_DOMAIN'
 
 const defaults = {
   MINIMUM_APP_VERSION: '5.0.0',
   CONTENTFUL_SPACE: 'zunto',
   TRIVIA_ORDER_ID: 'triviaOrder',
-}
+  SUPPORT_EMAIL: 'support@zunto.example',
+  SAMPLE_EMAIL: 'name@example.com',
+  /** International digits, as a phone dials them. */
+  SUPPORT_PHONE: '+18005550142',
+  ZUNTO_WEBSITE: 'https://www.zunto.example',
+  HELP_CENTRE_URL: 'https://www.zunto.example/faq',
+  APP_TERMS_URL: 'https://www.zunto.example/app-terms',
+  CARD_TERMS_URL: 'https://www.zunto.example/vql-terms',
+  PRIVACY_POLICY_URL: 'https://www.vqlbank.example/privacy',
+  /** Where the issue tracker explains itself. */
+  JIRA_HELP_SITE: 'https://support.example',
+  /** Base address of the chat workspace that testers' reports may go to. */
+  SLACK_API: 'https://chat.example/api/',
+  /** Base address of the place suggestions. */
+  PLACES_URL: 'https://maps.googleapis.com/maps/api',
+  ANDROID_STORE_ID: 'ca.zunto.app',
+} satisfies Partial<Record<Setting, string>>
 
 /**
  * Every value is the text that the build supplies. `IS_STORYBOOK` counts only as "true";
  * `IS_WEB` and `E2E_TEST` count with any text at all.
  */
-export const Config: Readonly<typeof defaults & Partial<Record<ConfigKey, string>>> = {
+export const Config: Readonly<typeof defaults & Partial<Record<Setting, string>>> = {
   ...defaults,
   ...readBuildSettings(),
 }

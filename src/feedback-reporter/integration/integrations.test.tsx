@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react'
 import {Text} from 'react-native'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {Form} from '@/core/form/Form'
 import {createFormStore, type FormStore, type Values} from '@/core/form/createFormStore'
 import {feedbackReporter, type Upload} from '@/platform/feedbackReporter'
@@ -165,7 +165,7 @@ test('a report becomes an issue with its files; a failed upload is told and repe
 test('a report becomes a message in the chosen channel, with a file after the other in its thread', async () => {
   const world = freshWorld()
   const form = newForm()
-  Object.assign(settings, {SLACK_API: `${address()}/chat/api/`})
+  Object.assign(Config, {SLACK_API: `${address()}/chat/api/`})
   const slack = {botToken: 'bot-token'}
   render(
     <Report form={form} slack={slack}>

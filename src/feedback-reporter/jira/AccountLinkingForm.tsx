@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {object, string} from 'yup'
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {Form, useForm, useFormField, useFormState} from '@/core/form/Form'
 import {links} from '@/platform/links'
 import {useGlobalProps, type LinkedAccount} from '../GlobalProps'
@@ -53,11 +53,7 @@ export const AccountLinkingForm = () => {
       <Field name="token" label="API token" secureTextEntry />
       <Typography variant="caption" mx={8} my={4}>
         How to create a JIRA api token?{' '}
-        <Typography
-          variant="link"
-          role="link"
-          onPress={() => void links.open(settings.JIRA_HELP_SITE + GUIDE)}
-        >
+        <Typography variant="link" role="link" onPress={() => void links.open(Config.JIRA_HELP_SITE + GUIDE)}>
           Guide me
         </Typography>
       </Typography>

@@ -1,11 +1,11 @@
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import type {SlackSetting} from '../GlobalProps'
 import {ask, type Client} from '../integration/client'
 import {uploadFiles} from '../package/uploadFiles'
 import type {ReportFile} from '../ReportFile'
 
 export const initSlackApi = ({botToken}: SlackSetting): Client => ({
-  baseURL: settings.SLACK_API,
+  baseURL: Config.SLACK_API,
   headers: {Accept: 'application/json', Authorization: `Bearer ${botToken}`},
 })
 

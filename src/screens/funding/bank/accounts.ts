@@ -1,4 +1,4 @@
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import type {FundingLimitsConfig} from '@/store/appConfig/types'
 import {getEligibleCreditAccount, type VQLAccount} from '@/store/cards/fundingAccounts'
 
@@ -21,7 +21,7 @@ export const getAccountSelectionInfoMessage = (
   limits: FundingLimitsConfig | undefined,
 ) => {
   if (accounts.length === 0)
-    return `It looks like you do not have an eligible VQL account or credit card. Contact us at ${settings.SUPPORT_EMAIL}`
+    return `It looks like you do not have an eligible VQL account or credit card. Contact us at ${Config.SUPPORT_EMAIL}`
   if (areChequingAccountsHeldBack(accounts, limits))
     return 'You can currently add funds from your VQL credit card. Chequing account will be available soon.'
   return undefined

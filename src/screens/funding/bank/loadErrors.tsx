@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js'
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
@@ -37,7 +37,7 @@ const TransactionLimitErrorModalText = ({limit, type}: Pick<LoadErrorBody, 'limi
 const FundingLimitErrorModalText = () => (
   <>
     An error occurred while adding funds to your Zunto Wallet. Please contact us at{' '}
-    <Bold>{`${settings.SUPPORT_EMAIL}.`}</Bold>
+    <Bold>{`${Config.SUPPORT_EMAIL}.`}</Bold>
   </>
 )
 
@@ -82,7 +82,7 @@ const contentOf = (
         body: <FundingLimitErrorModalText />,
         button: {
           label: 'Contact Us',
-          onPress: () => void links.open(`mailto:${settings.SUPPORT_EMAIL}`).catch(() => {}),
+          onPress: () => void links.open(`mailto:${Config.SUPPORT_EMAIL}`).catch(() => {}),
         },
         secondaryButton: {label: 'Close', onPress: onLeave},
       }

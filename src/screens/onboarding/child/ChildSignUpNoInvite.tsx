@@ -1,4 +1,4 @@
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {openPage} from '@/platform/links/openPage'
 import {ChildSignUpCard} from './ChildSignUpCard'
@@ -8,6 +8,6 @@ export const ChildSignUpNoInvite = () => (
     heading="Tell your parents about Zunto!"
     body="You can only use Zunto if you’ve been invited by your parent."
   >
-    <ZuntoButton label="Go to Website" onPress={() => openPage(settings.ZUNTO_WEBSITE)} />
+    <ZuntoButton label="Go to Website" onPress={() => openPage(Config.ZUNTO_WEBSITE)} />
   </ChildSignUpCard>
 )

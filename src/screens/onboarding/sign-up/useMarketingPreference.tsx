@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {openPage} from '@/platform/links/openPage'
@@ -43,5 +43,5 @@ export const useMarketingPreference = ({
     return () => offerSkip(false)
   }, [isPageShowing])
 
-  return {allow: () => choose(true), openWebsite: () => openPage(settings.ZUNTO_WEBSITE)}
+  return {allow: () => choose(true), openWebsite: () => openPage(Config.ZUNTO_WEBSITE)}
 }

@@ -7,7 +7,7 @@ import {ZuntoInputErrorLabel} from '@/components/fields/FieldError'
 import {ZuntoCheckbox} from '@/components/fields/ZuntoCheckbox'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {ZuntoCard} from '@/components/ZuntoCard'
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate} from '@/navigation/navigation'
@@ -46,7 +46,7 @@ export const SignInScreen = () => {
                 <ZuntoInput
                   name="username"
                   label={t('email')}
-                  placeholder={settings.SAMPLE_EMAIL}
+                  placeholder={Config.SAMPLE_EMAIL}
                   autoCapitalize="none"
                   autoCorrect={false}
                   autoComplete="username"

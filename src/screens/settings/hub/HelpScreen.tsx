@@ -1,4 +1,4 @@
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {useIntercom} from '@/core/hooks/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {openPage} from '@/platform/links/openPage'
@@ -23,7 +23,7 @@ const useHelpTiles = () => {
     visit_our_help_centre: {
       title: t('help.visitOurHelpCentre'),
       svg: 'SettingsVistOurHelpCentre',
-      onPress: () => openPage(settings.HELP_CENTRE_URL),
+      onPress: () => openPage(Config.HELP_CENTRE_URL),
     },
   }
   return addTintColorToCards(isChild ? CHILD_HELP_TILES : PARENTS_HELP_TILES, catalogue)

@@ -1,4 +1,4 @@
-import {settings} from '@/core/config/settings'
+import {Config} from '@/core/config/Config'
 import {openPage} from '@/platform/links/openPage'
 import {TileGrid} from './TileGrid'
 import {addTintColorToCards} from './tiles'
@@ -9,17 +9,17 @@ const tiles = addTintColorToCards(
     zunto_terms_of_use: {
       title: 'Zunto Terms of Use',
       svg: 'SettingsAboutZuntoTerms',
-      onPress: () => openPage(settings.APP_TERMS_URL),
+      onPress: () => openPage(Config.APP_TERMS_URL),
     },
     smart_card_terms_and_conditions: {
       title: 'Smart Card Terms and Conditions',
       svg: 'SettingsAboutVQLTerms',
-      onPress: () => openPage(settings.CARD_TERMS_URL),
+      onPress: () => openPage(Config.CARD_TERMS_URL),
     },
     privacy_policy: {
       title: 'Privacy Policy',
       svg: 'SettingsAboutPrivacyPolicy',
-      onPress: () => openPage(settings.PRIVACY_POLICY_URL),
+      onPress: () => openPage(Config.PRIVACY_POLICY_URL),
     },
   },
 )

@@ -107,6 +107,11 @@ test.describe('in the newer generation', () => {
 
     await field(page, 'First Name').fill('Anne')
     await field(page, 'Last Name').fill('Roy')
+    await field(page, 'Nickname (Optional)').fill('Mum')
+    await button(page, 'Next').click()
+    await expect(field(page, 'Email')).toBeFocused()
+    await button(page, 'Back').click()
+    await field(page, 'Nickname (Optional)').fill('')
     await button(page, 'Next').click()
 
     const email = field(page, 'Email')
@@ -132,7 +137,10 @@ test.describe('in the newer generation', () => {
     await promo.fill('WELCOME10')
     await button(page, 'Apply Code').click()
     await expect(page.getByText('anne@zunto.example')).toBeVisible()
-    expect((await world.requests(account.path))[0].body).toMatchObject({zuntoConsentPreference: true})
+    expect((await world.requests(account.path))[0].body).toMatchObject({
+      nickName: '',
+      zuntoConsentPreference: true,
+    })
     await button(page, 'Back to Login').click()
     await expect(field(page, 'Your Email')).toHaveValue('anne@zunto.example')
   })

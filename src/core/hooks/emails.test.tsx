@@ -51,13 +51,24 @@ test.each([
 })
 
 test('an answer about an address that has been changed meanwhile lets nobody pass', async () => {
-  const {result, rerender} = renderHook(({email}: {email: string}) => useEmailTakenValidation(email), {
+  const {result, rerender} = renderHook(({email}: {email: string}) => useEmailTakenValidation(email, true), {
     wrapper,
     initialProps: {email: 'free@b.c'},
   })
+  let tellLate = (_isTaken: boolean) => {}
+  jest
+    .mocked(validateUsersEmailExists)
+    .mockReturnValueOnce(new Promise((answer) => (tellLate = answer)))
+    .mockResolvedValueOnce(true)
+  act(() => void result.current.handleEmailValidation())
+  rerender({email: 'taken@b.c'})
+  await act(() => result.current.handleEmailValidation())
+  await act(async () => tellLate(false))
+  expect(result.current).toMatchObject({status: 'failed', isEmailTaken: true})
+
   jest.mocked(validateUsersEmailExists).mockResolvedValue(false)
   await act(() => result.current.handleEmailValidation())
-  expect(result.current.isFailed).toBe(false)
+  expect(result.current).toMatchObject({status: 'succeeded', isFailed: false})
   rerender({email: 'other@b.c'})
-  expect(result.current.isFailed).toBe(true)
+  expect(result.current).toMatchObject({status: 'failed', isFailed: true})
 })

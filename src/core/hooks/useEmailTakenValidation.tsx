@@ -29,23 +29,27 @@ export const useEmailTakenValidation = (email: string, isSilent = false) => {
   }
 
   const handleEmailValidation = async () => {
+    // The line may bring an earlier address's answer after this one has been asked about.
+    const answer = (result: ServerActionState['status']) =>
+      setAnswer((latest) => (latest.asked === email ? {status: result, asked: email} : latest))
     setAnswer({status: 'running', asked: email})
     try {
       const isTaken = await validateUsersEmailExists(email)
-      setTakenEmail(isTaken ? email : undefined)
-      setAnswer({status: isTaken ? 'failed' : 'succeeded', asked: email})
+      setTakenEmail((taken) => (isTaken ? email : taken === email ? undefined : taken))
+      answer(isTaken ? 'failed' : 'succeeded')
       if (isTaken) tell(true)
     } catch {
-      setAnswer({status: 'failed', asked: email})
+      answer('failed')
       tell(false)
     }
   }
 
+  // An answer about the address before the last change says nothing about this one.
+  const validStatus = status === 'succeeded' && asked !== email ? 'failed' : status
   return {
-    status,
-    isLoading: status === 'running',
-    // An answer about the address before the last change says nothing about this one.
-    isFailed: status === 'failed' || (status === 'succeeded' && asked !== email),
+    status: validStatus,
+    isLoading: validStatus === 'running',
+    isFailed: validStatus === 'failed',
     isEmailTaken: takenEmail === email,
     handleEmailValidation,
   }

@@ -24,8 +24,8 @@ export const NameInputCard = ({addToFormData, goToNextPage, setHeaderTitle}: Sig
     initialValues: {firstname: '', lastname: ''},
     schema: NameInputValidationSchema,
     validateOnMount: true,
-    onSubmit: ({nickname, ...names}) => {
-      addToFormData(nickname ? {...names, nickname} : names)
+    onSubmit: (names) => {
+      addToFormData(names)
       goToNextPage()
     },
   })

@@ -2,7 +2,7 @@ import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {object, ref, string} from 'yup'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
-import {RequestButton} from '@/components/RequestButton'
+import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
@@ -29,11 +29,9 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: SignUpStepProps) =
     initialValues: {email: '', emailconfirm: ''},
     schema: EmailInputValidationSchema,
     validateOnMount: true,
+    onSubmit: () => check.handleEmailValidation(),
   })
-  const {isValid, email} = useFormState(form, (state) => ({
-    isValid: state.isValid,
-    email: state.values.email,
-  }))
+  const email = useFormState(form, ({values}) => values.email)
   const check = useEmailTakenValidation(email)
 
   const goOn = () => {
@@ -60,15 +58,9 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: SignUpStepProps) =
           label="Confirm your Email"
           placeholder="Re-enter your email here"
           textInputRef={confirmation}
-          onSubmitEditing={() => void check.handleEmailValidation()}
+          onSubmitEditing={() => void form.submit()}
         />
-        <RequestButton
-          label="Next"
-          disabled={!isValid}
-          request={check}
-          onPress={() => void check.handleEmailValidation()}
-          onDone={goOn}
-        />
+        <SubmitButton label="Next" request={check} onDone={goOn} />
       </ZuntoCard>
     </Form>
   )

@@ -2,7 +2,7 @@ import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {object, ref, string} from 'yup'
 import {ZuntoInput, type ZuntoInputProps} from '@/components/fields/ZuntoInput'
-import {RequestButton} from '@/components/RequestButton'
+import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
 import {InviteCard} from './InviteCard'
@@ -24,6 +24,7 @@ const field: Partial<ZuntoInputProps> = {
   autoCorrect: false,
   inputMode: 'email',
   spellCheck: false,
+  trimWhiteSpace: true,
   returnKeyType: 'next',
   submitBehavior: 'submit',
   style: {marginBottom: 30},
@@ -35,17 +36,13 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: InviteStepProps) =
     initialValues: {email: '', confirmEmail: ''},
     schema: EmailInputValidationSchema,
     validateOnMount: true,
+    onSubmit: () => check.handleEmailValidation(),
   })
-  const isValid = useFormState(form, (state) => state.isValid)
   const email = useFormState(form, ({values}) => values.email)
   const check = useEmailTakenValidation(email)
 
-  const ask = () => {
-    if (!check.isLoading) void check.handleEmailValidation()
-  }
-
   const goOn = () => {
-    if (!isValid) return
+    if (!form.validate()) return
     addToFormData(form.getState().values)
     goToNextPage()
   }
@@ -66,9 +63,9 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: InviteStepProps) =
           label="Confirm Email"
           placeholder="Re-enter your child's email"
           textInputRef={confirmation}
-          onSubmitEditing={ask}
+          onSubmitEditing={() => void form.submit()}
         />
-        <RequestButton label="Next" disabled={!isValid} request={check} onPress={ask} onDone={goOn} />
+        <SubmitButton label="Next" request={check} onDone={goOn} />
       </InviteCard>
     </Form>
   )

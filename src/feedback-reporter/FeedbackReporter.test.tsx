@@ -25,12 +25,14 @@ jest.mock('@/platform/feedbackReporter', () => ({
     clearTmpDirectory: jest.fn(async () => {}),
     startListener: async () => {},
     stopListener: async () => {},
+    untilWindowIsFree: jest.fn(async () => {}),
     writeFile: async () => {},
     zipBreadcrumbs: async () => Promise.reject(new Error('No room')),
   },
 }))
 
 const captured = jest.mocked(feedbackReporter.captureRef)
+const windowIsFree = jest.mocked(feedbackReporter.untilWindowIsFree)
 const takeScreenshot = (code: number) =>
   act(async () => mockListeners.forEach((listener) => listener({code, uri: 'UE5H'})))
 const touch = async () => {
@@ -60,7 +62,11 @@ test('on, it records touches in physical pixels, but none while a report is open
 
   await takeScreenshot(500)
   expect(screen.queryByText('Wanna talk about it?')).toBeNull()
+  let closeDialog = () => {}
+  windowIsFree.mockReturnValueOnce(new Promise((resolve) => (closeDialog = resolve)))
   await takeScreenshot(200)
+  expect(screen.queryByText('Wanna talk about it?')).toBeNull()
+  await act(async () => closeDialog())
   expect(screen.getByText('Wanna talk about it?')).toBeTruthy()
   expect(screen.getByText('Share')).toBeTruthy()
   await touch()

@@ -28,6 +28,10 @@ public class FeedbackReporterModule: Module {
       self.stopListening()
     }.runOnQueue(.main)
 
+    AsyncFunction("untilWindowIsFree") { (promise: Promise) in
+      self.whenWindowIsFree { promise.resolve() }
+    }.runOnQueue(.main)
+
     AsyncFunction("captureRef") { (viewTag: Int, point: TouchPoint) in
       let view = self.appContext?.findView(withTag: viewTag, ofType: UIView.self)
       self.breadcrumbs.add(point, in: view?.bounds.size)
@@ -91,6 +95,15 @@ public class FeedbackReporterModule: Module {
   private func stopListening() {
     if let observer { NotificationCenter.default.removeObserver(observer) }
     observer = nil
+  }
+
+  /// A window that is opened while another one stands or fades out never comes up.
+  private func whenWindowIsFree(_ goOn: @escaping () -> Void) {
+    let top = appContext?.utilities?.currentViewController()
+    if top?.presentingViewController == nil && top?.presentedViewController == nil { return goOn() }
+    DispatchQueue.main.asyncAfter(deadline: .now() + 0.2) { [weak self] in
+      self?.whenWindowIsFree(goOn)
+    }
   }
 
   private func report() {

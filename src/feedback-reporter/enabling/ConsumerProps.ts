@@ -9,6 +9,10 @@ export interface DUZAPermission {
 
 export const INITIAL_DUZA_PERMISSION: DUZAPermission = {isEnabled: false}
 
+/** Whether the permission holds at this moment. */
+export const isOn = ({isEnabled, expires}: DUZAPermission) =>
+  isEnabled && (expires === undefined || Date.now() <= Date.parse(expires))
+
 /** Stands around the whole application; `isEnabled` is false once the permission has expired. */
 export const ConsumerProps = createContext<{
   DUZAPermission: DUZAPermission

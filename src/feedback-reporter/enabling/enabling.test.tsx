@@ -40,7 +40,7 @@ test.each([
 ] as [number, DUZAPermission][])(
   'ten taps turn the reporter on; %s days',
   async (numDaysToExpire, expected) => {
-    const {result, rerender} = renderHook(() => useDeveloperOverride({numDaysToExpire}), {wrapper: Reporter})
+    const {result} = renderHook(() => useDeveloperOverride({numDaysToExpire}), {wrapper: Reporter})
     const tap = () => act(async () => result.current.increment())
     for (let taps = 0; taps < 9; taps++) await tap()
     expect(mockStored.has(key)).toBe(false)
@@ -51,7 +51,6 @@ test.each([
 
     if (!expected.expires) return
     jest.setSystemTime(Date.parse(expected.expires) + 1)
-    rerender({})
     await tap()
     expect(JSON.parse(mockStored.get(key) ?? '').expires > expected.expires).toBe(true)
     expect(showAlert).toHaveBeenCalledTimes(2)

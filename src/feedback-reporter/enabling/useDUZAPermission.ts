@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {INITIAL_DUZA_PERMISSION, type DUZAPermission} from './ConsumerProps'
+import {INITIAL_DUZA_PERMISSION, isOn, type DUZAPermission} from './ConsumerProps'
 import {useStorage} from './useStorage'
 
 const parse = (text = ''): DUZAPermission | undefined => {
@@ -10,8 +10,6 @@ const parse = (text = ''): DUZAPermission | undefined => {
     return undefined
   }
 }
-
-const isOver = (expires?: string) => expires !== undefined && Date.now() > Date.parse(expires)
 
 /** The device's permission as it is stored, and whether it holds now. */
 export const useDUZAPermission = () => {
@@ -30,7 +28,7 @@ export const useDUZAPermission = () => {
   const DUZAPermission = permission ?? INITIAL_DUZA_PERMISSION
   return {
     DUZAPermission,
-    isEnabled: DUZAPermission.isEnabled && !isOver(DUZAPermission.expires),
+    isEnabled: isOn(DUZAPermission),
     setDUZAPermission: (next: DUZAPermission) => {
       setPermission(next)
       void setItem(next)

@@ -1,6 +1,6 @@
 import {useContext, useEffect, useEffectEvent, useState} from 'react'
 import {showAlert} from '@/platform/alert'
-import {ConsumerProps} from './ConsumerProps'
+import {ConsumerProps, isOn} from './ConsumerProps'
 
 const HALF_AN_HOUR = 1_800_000
 const DAY = 86_400_000
@@ -24,7 +24,7 @@ export const useDeveloperOverride = ({times, numDaysToExpire = 0}: Options = {})
   const isReached = count >= (times || 10)
 
   const turnOn = useEffectEvent(() => {
-    if (isReached) setDUZAPermission({isEnabled: !isEnabled, expires: expiryAfter(numDaysToExpire)})
+    if (isReached) setDUZAPermission({isEnabled: true, expires: expiryAfter(numDaysToExpire)})
   })
   useEffect(() => turnOn(), [count])
 
@@ -37,7 +37,8 @@ export const useDeveloperOverride = ({times, numDaysToExpire = 0}: Options = {})
 
   return {
     increment: () => {
-      if (!isEnabled) setCount((taps) => taps + 1)
+      // Nothing draws the screen anew when the time is over.
+      if (!isOn(DUZAPermission)) setCount((taps) => taps + 1)
     },
   }
 }

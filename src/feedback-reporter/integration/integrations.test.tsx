@@ -5,6 +5,7 @@ import {Config} from '@/core/config/Config'
 import {Form} from '@/core/form/Form'
 import {createFormStore, type FormStore, type Values} from '@/core/form/createFormStore'
 import {feedbackReporter, type Upload} from '@/platform/feedbackReporter'
+import {secureStore} from '@/platform/secureStore'
 import {runSandbox} from '@/store/contract/runSandbox'
 import {GlobalProps, type AuthState, type IGlobalProps} from '../GlobalProps'
 import {useJIRAIntegration} from '../jira/useJIRAIntegration'
@@ -80,13 +81,14 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
+const SWITCH = 'Enable JIRA integration'
 const jiraSetting = () => ({
   domain: `${address()}/tracker`,
   projectField: {defaultValue: '_zunto'},
   issueTypeField: {defaultValue: 'story'},
 })
 
-test('an account is linked once the tracker knows it, and the defaults are chosen', async () => {
+test('an account is linked once the tracker knows it, and the defaults are chosen; unlinked, it can be linked again', async () => {
   const world = freshWorld()
   const form = newForm()
   const jira = jiraSetting()
@@ -95,7 +97,7 @@ test('an account is linked once the tracker knows it, and the defaults are chose
       <JIRA />
     </Report>,
   )
-  expect(screen.queryByRole('switch')).toBeNull()
+  expect(screen.queryByLabelText(SWITCH)).toBeNull()
 
   const link = async (username: string, token: string) => {
     fireEvent.changeText(screen.getByLabelText('Username'), username)
@@ -115,6 +117,13 @@ test('an account is linked once the tracker knows it, and the defaults are chose
   // A project with types of its own has no story.
   act(() => form.setValue('JIRAProject', '10002'))
   await waitFor(() => expect(form.getValue('JIRAIssueType')).toBe(''))
+
+  fireEvent(screen.getByText(/^Linked account/), 'longPress')
+  await waitFor(() => expect(form.getValue('JIRASwitch')).toBe(false))
+  expect(screen.getByLabelText('API token')).toHaveProp('value', '')
+  await link('Tester@zunto.example', 'tester-token')
+  await screen.findByLabelText(SWITCH)
+  expect(await secureStore.get('FEEDBACK_REPORTER_JIRA_SWITCH')).toBe('true')
 })
 
 test('a token that the tracker no longer takes leads back to the linking, and nothing can be sent', async () => {

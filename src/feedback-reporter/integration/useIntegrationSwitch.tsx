@@ -31,6 +31,7 @@ export const useIntegrationSwitch = ({label, field, storedAs, isConfigured}: Opt
     })
     return () => {
       isOvertaken = true
+      setRead(false)
     }
   }, [isConfigured])
 

@@ -43,7 +43,9 @@ export const AccountLinkingForm = () => {
     onSubmit: async ({username, token}) => {
       if (!jira) return
       const self = await getJIRASelf(initJIRAApi({...jira, jira: {username, token}})).catch(() => undefined)
-      if (self?.emailAddress) setAuthState({jira: {username: username.toLowerCase(), token}})
+      if (!self?.emailAddress) return
+      setAuthState({jira: {username: username.toLowerCase(), token}})
+      form.reset()
     },
   })
   const isSubmitting = useFormState(form, (state) => state.isSubmitting)

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
-import type {ScreenshotEvent} from '@/platform/feedbackReporter'
+import {feedbackReporter, type ScreenshotEvent} from '@/platform/feedbackReporter'
 import {ReportForm} from '../form/ReportForm'
 import {useGlobalProps} from '../GlobalProps'
 import {ScreenShot} from '../package/ScreenShot'
@@ -25,15 +25,16 @@ export const FeedbackReporterModal = () => {
   const [screenshot, setScreenshot] = useState('')
   const theme = chooseTheme(settings.theme)
 
-  const open = useEffectEvent(({code, uri}: ScreenshotEvent) => {
+  const open = useEffectEvent(async ({code, uri}: ScreenshotEvent) => {
     if (code !== 200) return
+    if (!isModalOpen) await feedbackReporter.untilWindowIsFree()
     openReport()
     setScreenshot(uri)
     setIsModalOpen(true)
   })
   useEffect(() => {
     if (mode !== 'onScreenShot') return
-    ScreenShot.startListener((event) => open(event))
+    ScreenShot.startListener((event) => void open(event))
     return () => ScreenShot.stopListener()
   }, [mode])
 

@@ -3,7 +3,7 @@ import {feedbackReporter} from '@/platform/feedbackReporter'
 import {useGlobalProps} from '../GlobalProps'
 import type {ReportFile} from '../ReportFile'
 
-/** Gives the header a button that hands the files to other applications. */
+/** Gives the header a button that hands the files to other applications, once there are any. */
 export const useRNShare = ({filesToUpload}: {filesToUpload: readonly ReportFile[]}) => {
   const {setModalHeaderLeftState} = useGlobalProps()
   const offer = useEffectEvent((files: readonly ReportFile[]) => {
@@ -13,7 +13,7 @@ export const useRNShare = ({filesToUpload}: {filesToUpload: readonly ReportFile[
         message: 'Sent with the feedback reporter',
         urls: files.map(({filepath}) => `file://${filepath}`),
       })
-    setModalHeaderLeftState({label: 'Share', onPress: () => void share()})
+    setModalHeaderLeftState(files.length > 0 ? {label: 'Share', onPress: () => void share()} : undefined)
   })
   useEffect(() => offer(filesToUpload), [filesToUpload])
 }

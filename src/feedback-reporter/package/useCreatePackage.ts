@@ -4,6 +4,7 @@ import {feedbackReporter} from '@/platform/feedbackReporter'
 import {createUuid} from '@/platform/uuid'
 import {useGlobalProps} from '../GlobalProps'
 import type {ReportFile} from '../ReportFile'
+import {keepFilesDuring} from '../submission/openReport'
 import {useZipBreadcrumbs} from './useZipBreadcrumbs'
 import {writeFiles} from './writeFiles'
 
@@ -50,7 +51,8 @@ export const useCreatePackage = ({files}: {files: readonly ReportFile[]}) => {
   useEffect(() => {
     if (!uri) return
     let isOvertaken = false
-    void build(uri).then((built) => {
+    void keepFilesDuring(async () => {
+      const built = await build(uri)
       if (isOvertaken) return
       setFilesToUpload((present) => [...built, ...without(present.filter(isPicked), built)])
       setBuiltFrom(uri)

@@ -2,10 +2,10 @@ import {feedbackReporter} from '@/platform/feedbackReporter'
 
 /** Each opening is a report of its own. */
 let present: object | undefined
-let senders = 0
+let users = 0
 
 const tidyUp = () => {
-  if (!present && senders === 0) void feedbackReporter.clearTmpDirectory()
+  if (!present && users === 0) void feedbackReporter.clearTmpDirectory()
 }
 
 export const presentReport = () => present
@@ -21,11 +21,11 @@ export const closeReport = () => {
 
 /** A report's files lie in a temporary folder, which is emptied when nobody writes or sends any more. */
 export const keepFilesDuring = async (work: () => Promise<void>) => {
-  senders += 1
+  users += 1
   try {
     await work()
   } finally {
-    senders -= 1
+    users -= 1
     tidyUp()
   }
 }

@@ -17,6 +17,9 @@ export const feedbackReporter: FeedbackReporter = {
   startListener: () => native.startListener(),
   stopListener: () => native.stopListener(),
   addListener: (event, listener) => native.addListener(event, listener),
+  untilWindowIsFree: async () => {
+    if (Platform.OS === 'ios') await native.untilWindowIsFree()
+  },
   async captureRef(view, point) {
     const tag = findNodeHandle(view as View)
     if (tag !== null) await native.captureRef(tag, point)

@@ -51,6 +51,7 @@ export const feedbackReporter: FeedbackReporter = {
   startListener: async () => watchKey(),
   stopListener: async () => leaveKey(),
   addListener: (_, listener) => onScreenshot(listener),
+  untilWindowIsFree: async () => {},
   async captureRef(view, {x, y}) {
     const {clientWidth: width, clientHeight: height} = view as HTMLElement
     touches.push({time: new Date().toISOString(), x, y, width, height})

@@ -35,6 +35,8 @@ export interface FeedbackReporter {
   startListener(): Promise<void>
   stopListener(): Promise<void>
   addListener(event: 'ScreenshotTaken', listener: (event: ScreenshotEvent) => void): {remove(): void}
+  /** An iPhone opens no window while the application shows another: resolves when that one has gone. */
+  untilWindowIsFree(): Promise<void>
   /** Keeps where and when a view was touched, never what stood there. */
   captureRef(view: unknown, point: {x: number; y: number}): Promise<void>
   zipBreadcrumbs(path: string): Promise<{path: string; content: string}>

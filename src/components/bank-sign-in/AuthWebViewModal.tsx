@@ -9,6 +9,7 @@ import {metrics} from '@/design-system/theme/metrics'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {links} from '@/platform/links'
 import {WebView, type PageChange} from '@/platform/webView'
+import {useOpenWindow} from '@/platform/windows'
 import {shownHostname} from './extractHostname'
 
 interface AuthWebViewModalProps {
@@ -41,6 +42,7 @@ export const AuthWebViewModal = ({
     cancelModalCallback?.()
   }
   const onRequestClose = useWindowBack(isVisible, cancel)
+  useOpenWindow(isVisible)
 
   const onPageChange = async (page: PageChange) => {
     setAddress(page.url)

@@ -4,6 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {colors} from '@/design-system/theme/colors'
 import {metrics} from '@/design-system/theme/metrics'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
+import {useOpenWindow} from '@/platform/windows'
 
 const TOP = 60
 
@@ -14,19 +15,22 @@ interface SlideUpModalProps {
 }
 
 /** A sheet that slides up and leaves a strip of the screen free; a press there closes it. */
-export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModalProps) => (
-  <Modal
-    visible={modalOpen}
-    transparent
-    animationType="slide"
-    onRequestClose={useWindowBack(modalOpen, onRequestClose)}
-  >
-    <Pressable accessibilityLabel="Close" onPress={onRequestClose} style={styles.strip} />
-    <SafeAreaView edges={['bottom']} style={styles.sheet}>
-      {children}
-    </SafeAreaView>
-  </Modal>
-)
+export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModalProps) => {
+  useOpenWindow(modalOpen)
+  return (
+    <Modal
+      visible={modalOpen}
+      transparent
+      animationType="slide"
+      onRequestClose={useWindowBack(modalOpen, onRequestClose)}
+    >
+      <Pressable accessibilityLabel="Close" onPress={onRequestClose} style={styles.strip} />
+      <SafeAreaView edges={['bottom']} style={styles.sheet}>
+        {children}
+      </SafeAreaView>
+    </Modal>
+  )
+}
 
 const styles = StyleSheet.create({
   strip: {height: TOP},

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {Modal, Platform, Text} from 'react-native'
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {beginInteraction} from '@/platform/interactions'
+import {useOpenWindow} from '@/platform/windows'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useModalSlot, type ModalSlot} from './ModalContext'
 import {ModalProvider} from './ModalProvider'
@@ -102,5 +103,24 @@ test('on an iPhone an answer waits until the question has faded out', () => {
   expect(window().visible).toBe(false)
   act(() => window().onDismiss())
   expect(window().visible).toBe(true)
+  system.restore()
+})
+
+test('on an iPhone a modal waits until a screen has closed its own window, and stays when another one opens', () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'ios')
+  const useScreen = (hasWindow: boolean) => {
+    useOpenWindow(hasWindow)
+    return useModalSlot()
+  }
+  const {result, rerender} = renderHook(useScreen, {wrapper: ModalProvider, initialProps: true})
+  slot = result.current
+  const isVisible = () => screen.UNSAFE_getByType(Modal).props.visible
+  open('Problem')
+  rerender(false)
+  expect(isVisible()).toBe(false)
+  interactionsEnd()
+  expect(isVisible()).toBe(true)
+  rerender(true)
+  expect(isVisible()).toBe(true)
   system.restore()
 })

@@ -17,7 +17,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
   const onRequestClose = useWindowBack(isOpen, closeNow)
-  const {isItsTurn, onFaded} = useWindowTurn(isOpen)
+  const {isVisible, onFaded} = useWindowTurn(isOpen)
   const pressBeside = () => {
     if (Date.now() - modal.openedAt > SECOND_TAP) closeNow()
   }
@@ -28,7 +28,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
       <SlotBlur isShown={isOpen && !customStyles} />
       <Modal
         {...windowProps}
-        visible={isOpen && isItsTurn}
+        visible={isVisible}
         hardwareAccelerated
         accessibilityLabel={modal.label}
         onRequestClose={onRequestClose}

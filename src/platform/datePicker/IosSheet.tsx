@@ -1,6 +1,7 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
 import {useState} from 'react'
 import {Modal, Pressable, StyleSheet, Text, View} from 'react-native'
+import {useOpenWindow} from '../windows'
 import {startOfDay} from './localDay'
 import type {DatePickerProps} from './types'
 
@@ -14,6 +15,7 @@ export function IosSheet({
   onCancel,
 }: DatePickerProps) {
   const [picked, setPicked] = useState(date)
+  useOpenWindow(true)
   const color = isDark ? 'white' : 'black'
   return (
     <Modal transparent animationType="slide" onRequestClose={onCancel}>

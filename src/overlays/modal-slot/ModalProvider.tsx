@@ -1,5 +1,5 @@
 import {Fragment, type PropsWithChildren} from 'react'
-import {Modal, Pressable, StyleSheet, View} from 'react-native'
+import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, View} from 'react-native'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {returnFocus} from '../focus/moveFocus'
 import {ModalContext} from './ModalContext'
@@ -40,19 +40,21 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
         {customStyles ? (
           <Fragment key={modal.key}>{component}</Fragment>
         ) : (
-          <View style={styles.frame}>
-            {/* First in the tree, so that the focus moves into it; drawn above the others. */}
-            <SlotContent key={modal.key} isOpen={isOpen}>
-              {component}
-            </SlotContent>
-            <Pressable
-              style={styles.backdrop}
-              accessible={false}
-              focusable={false}
-              disabled={isStatic}
-              onPress={pressBeside}
-            />
-          </View>
+          <KeyboardAvoidingView behavior="padding" style={styles.window}>
+            <View style={styles.frame}>
+              {/* First in the tree, so that the focus moves into it; drawn above the others. */}
+              <SlotContent key={modal.key} isOpen={isOpen}>
+                {component}
+              </SlotContent>
+              <Pressable
+                style={styles.backdrop}
+                accessible={false}
+                focusable={false}
+                disabled={isStatic}
+                onPress={pressBeside}
+              />
+            </View>
+          </KeyboardAvoidingView>
         )}
       </Modal>
     </ModalContext>
@@ -60,6 +62,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
 }
 
 const styles = StyleSheet.create({
+  window: {flex: 1},
   frame: {flex: 1, justifyContent: 'center', padding: 20},
   backdrop: {...StyleSheet.absoluteFill, zIndex: 1},
 })

@@ -8,15 +8,19 @@ const NEAR_END = 20
 export const useInnerScroll = () => {
   const [maxHeight, setMaxHeight] = useState(metrics.screenHeight)
   const [scrollEnabled, setScrollEnabled] = useState(false)
+  const hearScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {layoutMeasurement, contentOffset, contentSize} = nativeEvent
+    setScrollEnabled(layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_END)
+  }
   return {
     inner: {scrollEnabled, style: {maxHeight}},
     page: {
       scrollEventThrottle: 400,
       onLayout: ({nativeEvent}: LayoutChangeEvent) => setMaxHeight(nativeEvent.layout.height - 2 * NEAR_END),
-      onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-        const {layoutMeasurement, contentOffset, contentSize} = nativeEvent
-        setScrollEnabled(layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_END)
-      },
+      onScroll: hearScroll,
+      // Android leaves out a report that comes too early, the last one too.
+      onScrollEndDrag: hearScroll,
+      onMomentumScrollEnd: hearScroll,
     },
   }
 }

@@ -20,5 +20,6 @@ export const BadgeNext = () => (
 
 const styles = StyleSheet.create({
   padded: {flex: 1, padding: 20},
-  badge: {position: 'absolute', top: -3, right: 15, zIndex: 999},
+  // The tile's shadow lifts it above its neighbours on Android, whatever their order.
+  badge: {position: 'absolute', top: -3, right: 15, zIndex: 999, elevation: 3},
 })

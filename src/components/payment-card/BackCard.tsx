@@ -14,7 +14,8 @@ const SCALE = Math.min(1, ZUNTO_CARD_WIDTH / 345)
 
 const Detail = ({label, value}: {label: string; value?: string}) => (
   <Box mr={30}>
-    <Text fontFamily="bold" fontSize={13} lineHeight={13} minHeight={13}>
+    {/* A phone would cut off the figures' tops without the padding. */}
+    <Text fontFamily="bold" fontSize={13} lineHeight={13} minHeight={14} pt={1} mt={-1}>
       {value}
     </Text>
     <Text fontFamily="bold" fontSize={10} lineHeight={13}>

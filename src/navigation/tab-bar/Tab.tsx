@@ -32,7 +32,8 @@ export const Tab = ({width, label, isFocused, onPress, onLongPress}: Props) => {
           tintColor={isFocused ? theme.colors.black : theme.colors.childActionDisabled}
         />
       ) : null}
-      <Text fontFamily="bold" fontSize={10} lineHeight={10} color="black" mt={10}>
+      {/* A phone cuts off what reaches beyond the text's own box; the padding makes room for it. */}
+      <Text fontFamily="bold" fontSize={10} lineHeight={10} color="black" mt={8} py={2} mb={-2}>
         {label}
       </Text>
     </Pressable>

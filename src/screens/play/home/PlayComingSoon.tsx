@@ -16,7 +16,7 @@ export const PlayComingSoon = ({variant}: {variant?: 'parent'}) => {
     <ScrollView contentContainerStyle={styles.page}>
       <Box flex={1} alignItems="center" justifyContent="center" p={20} backgroundColor="grey">
         <LottiePlayer source={lottieAnimations.playComingSoon} autoPlay={!isCalm} style={styles.animation} />
-        <Text variant="body2-book" fontWeight="500" textAlign="center" mx={20} mt={10}>
+        <Text variant="body2-book" textAlign="center" mx={20} mt={10}>
           {variant === 'parent' ? PARENTS_TEXT : TEXT}
         </Text>
       </Box>

@@ -1,5 +1,14 @@
 import {useState, type ReactElement} from 'react'
-import {FlatList, Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle} from 'react-native'
+import {
+  FlatList,
+  Platform,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import {useFormContext, useFormField} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
@@ -92,6 +101,8 @@ export const SearchableSelectorBase = <Item extends SelectorItem>({
             data={filterItems(items, filter, pinned) as Item[]}
             keyExtractor={({id}) => String(id)}
             keyboardShouldPersistTaps="handled"
+            // A phone's keyboard covers the last entries. A browser would take every new result for a drag.
+            keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
             ItemSeparatorComponent={Separator}
             renderItem={({item}) => renderItem(item, close)}
           />

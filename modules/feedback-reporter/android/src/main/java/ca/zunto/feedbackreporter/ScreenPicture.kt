@@ -5,19 +5,22 @@ import android.graphics.Bitmap
 import android.graphics.Canvas
 import android.os.Build
 import android.util.Base64
+import android.view.View
 import android.view.inspector.WindowInspector
 import java.io.ByteArrayOutputStream
 
-/** The application's windows as they lie above each other (a modal has one of its own), as a PNG in Base64. */
+/** The application's windows, the lowest first. A modal has one of its own. */
+fun windowsOf(activity: Activity): List<View> = when {
+  Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q -> WindowInspector.getGlobalWindowViews()
+  else -> listOf(activity.window.decorView)
+}
+
+/** The windows as they lie above each other, as a PNG in Base64. */
 fun drawScreen(activity: Activity): String {
   val main = activity.window.decorView
-  val windows = when {
-    Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q -> WindowInspector.getGlobalWindowViews()
-    else -> listOf(main)
-  }
   val picture = Bitmap.createBitmap(main.width, main.height, Bitmap.Config.ARGB_8888)
   val canvas = Canvas(picture)
-  windows.filter { it.isShown }.forEach { window ->
+  windowsOf(activity).filter { it.isShown }.forEach { window ->
     val place = IntArray(2).also(window::getLocationOnScreen)
     canvas.save()
     canvas.translate(place[0].toFloat(), place[1].toFloat())

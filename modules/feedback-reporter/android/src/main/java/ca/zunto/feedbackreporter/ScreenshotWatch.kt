@@ -22,7 +22,9 @@ class ScreenshotWatch(private val activity: Activity, private val onScreenshot: 
 
   private val pictures = object : ContentObserver(Handler(Looper.getMainLooper())) {
     override fun onChange(selfChange: Boolean, uri: Uri?) {
-      if (!activity.hasWindowFocus() || uri == null || !isScreenshot(uri)) return
+      // An open modal has the focus in the activity's place.
+      val isInFront = windowsOf(activity).any { it.hasWindowFocus() }
+      if (!isInFront || uri == null || !isScreenshot(uri)) return
       val now = SystemClock.elapsedRealtime()
       if (now - lastSeen < SAVING) return
       lastSeen = now

@@ -5,6 +5,7 @@ import {Form} from '@/core/form/Form'
 import {feedbackReporter} from '@/platform/feedbackReporter'
 import {GlobalProps, type IGlobalProps} from '../GlobalProps'
 import type {ReportFile} from '../ReportFile'
+import {closeReport, openReport} from '../submission/openReport'
 import {useCreatePackage} from './useCreatePackage'
 
 const picked = (filename: string): ReportFile => ({
@@ -14,7 +15,8 @@ const picked = (filename: string): ReportFile => ({
   filetype: 'image/png',
 })
 
-test('a report holds its newest screenshot, and every pick once, whenever it was made', async () => {
+/** The files of a report whose breadcrumbs are packed when the test says so. */
+const start = () => {
   const form = createFormStore({initialValues: {uri: 'Zmlyc3Q='}})
   const wrapper = ({children}: PropsWithChildren) => (
     <GlobalProps value={{devNotes: 'notes'} as IGlobalProps}>
@@ -27,17 +29,34 @@ test('a report holds its newest screenshot, and every pick once, whenever it was
     await new Promise<void>((resolve) => (finishZipping = resolve))
     return {path, content: 'UEs='}
   })
-  const {result, rerender} = renderHook(useCreatePackage, {
-    wrapper,
-    initialProps: {files: [] as ReportFile[]},
-  })
+  const hook = renderHook(useCreatePackage, {wrapper, initialProps: {files: [] as ReportFile[]}})
+  return {...hook, form, finishZipping: () => act(async () => finishZipping())}
+}
+
+test('a report that is closed while its files are being written leaves none', async () => {
+  openReport()
+  const {unmount, finishZipping} = start()
+  const write = jest.spyOn(feedbackReporter, 'writeFile')
+  const empty = jest.spyOn(feedbackReporter, 'clearTmpDirectory')
+  unmount()
+  closeReport()
+  await finishZipping()
+  await waitFor(() => expect(empty).toHaveBeenCalled())
+  expect(write).toHaveBeenCalled()
+  expect(Math.min(...empty.mock.invocationCallOrder)).toBeGreaterThan(
+    Math.max(...write.mock.invocationCallOrder),
+  )
+})
+
+test('a report holds its newest screenshot, and every pick once, whenever it was made', async () => {
+  const {result, rerender, form, finishZipping} = start()
   const names = () => result.current.filesToUpload.map(({filename}) => filename)
 
   const screenshot = () => result.current.filesToUpload.find(({filename}) => filename === 'screenshot.png')
 
   rerender({files: [picked('cat.png')]})
   await waitFor(() => expect(names()).toEqual(['cat.png']))
-  await act(async () => finishZipping())
+  await finishZipping()
   await waitFor(() =>
     expect(names()).toEqual(['screenshot.png', 'devnotes.txt', 'breadcrumbs.zip', 'cat.png']),
   )

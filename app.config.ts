@@ -55,6 +55,23 @@ const {
   WALLET_PROVISIONING,
 } = process.env
 
+/** Phones slant no face by themselves: each comes with its italics, under the name that styles give it. */
+const faces = {'Nunito-Regular': '400Regular', 'Nunito-Bold': '700Bold', 'Nunito-Black': '900Black'}
+const fontFile = (face: string) => `./node_modules/@expo-google-fonts/nunito/${face}/Nunito_${face}.ttf`
+const fonts = {
+  ios: {fonts: Object.values(faces).flatMap((face) => [fontFile(face), fontFile(`${face}_Italic`)])},
+  android: {
+    fonts: Object.entries(faces).map(([fontFamily, face]) => ({
+      fontFamily,
+      // Styles name the family alone, which asks for the usual weight.
+      fontDefinitions: [
+        {path: fontFile(face), weight: 400},
+        {path: fontFile(`${face}_Italic`), weight: 400, style: 'italic'},
+      ],
+    })),
+  },
+}
+
 /** Links that start with `PREFIX` open the application, once their host names it as its own. */
 const linkStart = settings.PREFIX?.startsWith('https://') ? new URL(settings.PREFIX) : undefined
 const LINKED_PAGES = ['signin', 'childacceptinvite']
@@ -137,6 +154,7 @@ const config: ExpoConfig = {
     'react-native-appsflyer',
     ['expo-notifications', {icon: './assets/notification-icon.png', color: '#feda4a'}],
     'expo-secure-store',
+    ['expo-font', fonts],
     [
       'expo-splash-screen',
       {image: './assets/images/bootsplash_logo@3x.png', imageWidth: 114, backgroundColor: '#ffffff'},

@@ -12,7 +12,7 @@ const require = createRequire(import.meta.url)
 const room = join(root, '.cache/phone-start')
 const FIRST_WORDS = 'Teaching kids real life money management skills'
 /** In millions; close above what the start takes, since nothing else that the machine does changes the figure. */
-const LIMIT = 265
+const LIMIT = 245
 
 const run = (command, args, options) =>
   execFileSync(command, args, {
@@ -79,7 +79,8 @@ const play = (script) => {
   const path = join(room, 'start.js')
   writeFileSync(path, script)
   run(join(engine, 'hermesc'), ['-w', '-O', '-emit-binary', '-out', `${path}.hbc`, path])
-  const command = [join(engine, 'hermes'), `${path}.hbc`]
+  // Phones collect no garbage before the first screen stands either.
+  const command = [join(engine, 'hermes'), '-gc-alloc-young=false', `${path}.hbc`]
   const counter = installed('valgrind')
   if (!counter) return {output: run(command[0], command.slice(1))}
   const log = join(room, 'valgrind.txt')

@@ -1,11 +1,12 @@
 import {Text} from 'react-native'
-import {SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context'
+import {SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context'
 import {render, screen} from '@testing-library/react-native'
 import {AndroidSafeAreaView} from './AndroidSafeAreaView'
 
 const Insets = () => {
   const {top, bottom} = useSafeAreaInsets()
-  return <Text>{`${top} and ${bottom}`}</Text>
+  const {y, height} = useSafeAreaFrame()
+  return <Text>{`${top} and ${bottom}, ${height} from ${y} on`}</Text>
 }
 
 test('the room for the bars is left once', () => {
@@ -23,5 +24,5 @@ test('the room for the bars is left once', () => {
   expect(screen.toJSON()).toMatchObject({
     children: [{props: {style: [{}, {marginTop: 24, marginBottom: 48}]}}],
   })
-  expect(screen.getByText('0 and 0')).toBeVisible()
+  expect(screen.getByText('0 and 0, 728 from 24 on')).toBeVisible()
 })

@@ -12,10 +12,12 @@ export const AndroidSafeAreaView = ({children}: {children: ReactNode}) => {
   const {top, bottom} = useSafeAreaInsets()
   const frame = useSafeAreaFrame()
   const isAndroid = Platform.OS === 'android'
+  // What the system will say of the room inside; anything else would draw all screens twice.
+  const inside = {...frame, y: frame.y + top, height: frame.height - top - bottom}
   return (
     <View role="main" style={[styles.room, isAndroid && {marginTop: top, marginBottom: bottom}]}>
       {isAndroid ? (
-        <SafeAreaProvider initialMetrics={{insets: NO_INSETS, frame}}>{children}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={{insets: NO_INSETS, frame: inside}}>{children}</SafeAreaProvider>
       ) : (
         children
       )}

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
-import {Picture, PicturePath} from './vectorViews'
+import {Picture, picturePath} from './vectorViews'
 
 export interface DrawingProps {
   width?: number | string
@@ -37,16 +37,18 @@ type Shape = readonly [
 
 /** A drawing of its own size; given one measure only, it keeps its proportions. */
 export const drawing = (ownWidth: number, ownHeight: number, viewBox: string, shapes: readonly Shape[]) => {
-  const paths = shapes.map(([d, fill, stroke, strokeWidth, opacity], index) => (
-    <PicturePath
-      key={index}
-      d={d}
-      fill={fill || 'none'}
-      stroke={stroke || undefined}
-      strokeWidth={strokeWidth || undefined}
-      opacity={opacity || undefined}
-    />
-  ))
+  const paths = shapes.map(([d, fill, stroke, strokeWidth, opacity], index) =>
+    picturePath(
+      {
+        d,
+        fill: fill || 'none',
+        stroke: stroke || undefined,
+        strokeWidth: strokeWidth || undefined,
+        opacity: opacity || undefined,
+      },
+      index,
+    ),
+  )
 
   const Drawing = ({width, height, style, testID}: DrawingProps) => {
     const isOwnSize = width === undefined && height === undefined

@@ -52,8 +52,10 @@ const styles = StyleSheet.create({
   fixed: {flex: 0},
 })
 
-export const PicturePath = ({d, fill, stroke, strokeWidth, opacity}: PathProps) => (
+/** An element rather than a component: the first screen alone has forty paths. */
+export const picturePath = ({d, fill, stroke, strokeWidth, opacity}: PathProps, key: number) => (
   <SystemPath
+    key={key}
     d={d}
     fill={brush(fill)}
     stroke={stroke && brush(stroke)}

@@ -12,4 +12,4 @@ export const Picture = ({color, style, testID, ...props}: PictureProps) => (
   />
 )
 
-export const PicturePath = (props: PathProps) => <path {...props} />
+export const picturePath = (props: PathProps, key: number) => <path key={key} {...props} />

@@ -24,7 +24,8 @@ export interface ChildCardModel {
   childBalance: Decimal
   childData: Partial<Member>
   isPendingInvitation: boolean
-  activeTasks: number
+  /** Absent until it is known. */
+  activeTasks?: number
 }
 
 const Separator = () => <Divider height={0.5} width="auto" mx={10} mb={10} backgroundColor="#cccccc" />
@@ -63,7 +64,7 @@ export const ChildCard = ({
         ) : (
           <Box flexDirection="row" mt={5}>
             <NumberTextStack amount={formatAmountToCurrency(childBalance.toFixed())} text="Balance" />
-            <NumberTextStack amount={String(activeTasks)} text="Tasks" />
+            <NumberTextStack amount={activeTasks?.toString()} text="Tasks" />
           </Box>
         )}
       </Box>

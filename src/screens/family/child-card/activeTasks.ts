@@ -12,6 +12,8 @@ export const calculateActiveTasks = ({
   doneTaskInstanceIds = [],
 }: TaskLists) => overdueTaskInstanceIds.length + incompleteTaskInstanceIds.length + doneTaskInstanceIds.length
 
-/** How many tasks a child has this week, done or not. */
-export const selectActiveTaskCount = (state: RootState, memberId: string) =>
-  calculateActiveTasks(selectActiveEarnScreenData(state, memberId))
+/** How many tasks a child has this week, done or not; absent until they have been fetched. */
+export const selectActiveTaskCount = (state: RootState, memberId: string) => {
+  const week = selectActiveEarnScreenData(state, memberId)
+  return week.incompleteTaskInstanceIds && calculateActiveTasks(week)
+}

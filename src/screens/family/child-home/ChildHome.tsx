@@ -26,7 +26,7 @@ import {TaskCard} from './TaskCard'
 export const ChildHome = () => {
   const dispatch = useAppDispatch()
   const memberId = useAppSelector(getCurrentUserMemberId)
-  const taskCount = useAppSelector((state) => selectActiveTaskCount(state, memberId))
+  const taskCount = useAppSelector((state) => selectActiveTaskCount(state, memberId)) ?? 0
   const isLoadingTasks = useAppSelector(selectActiveTaskPayoutsLoading)
   const allowance = useLoadOnOpen(memberId, () => getChildAllowance(memberId), {insists: true})
   const tasks = useLoadOnOpen(memberId, () => getActiveTaskPayouts(memberId), {insists: true})

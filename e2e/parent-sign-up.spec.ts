@@ -124,6 +124,9 @@ test.describe('in the newer generation', () => {
     await email.fill('anne@zunto.example')
     await email.blur()
     await button(page, 'Next').click()
+    await expect(button(page, 'Allow')).toBeVisible()
+    await button(page, 'Back').click()
+    await button(page, 'Next').click()
     await button(page, 'Allow').click()
     await button(page, 'I Agree, Sign Me Up').click()
 
@@ -131,6 +134,7 @@ test.describe('in the newer generation', () => {
     await passcode.waitFor()
     await passcode.fill((await world.outbox()).at(-1)?.code ?? '')
     const promo = field(page, 'Enter a promo code')
+    await expect(button(page, 'Back')).toBeHidden()
     await promo.fill('NOTHING')
     await button(page, 'Apply Code').click()
     await expect(page.getByText('Invalid Code. Please try again.')).toBeVisible()

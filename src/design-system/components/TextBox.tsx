@@ -2,6 +2,7 @@ import type {Ref} from 'react'
 import {StyleSheet, TextInput, type TextInputProps} from 'react-native'
 import {resolveStyle} from '../style/resolveStyle'
 import type {TextStyleProps} from '../style/styleProps'
+import {colors} from '../theme/colors'
 import {fontFaces} from '../theme/fonts'
 import {textVariants} from '../theme/textVariants'
 
@@ -12,7 +13,15 @@ export interface TextBoxProps extends TextStyleProps, Omit<TextInputProps, keyof
 /** The platform's text field with the kit's style properties. */
 export const TextBox = ({variant, style, ...props}: TextBoxProps) => {
   const own = resolveStyle(props, variant ? textVariants[variant] : styles.plain)
-  return <TextInput allowFontScaling={false} {...own.rest} style={[own.style, style]} />
+  return (
+    <TextInput
+      allowFontScaling={false}
+      // A browser would write it like what has been typed.
+      placeholderTextColor={colors.darkGrey}
+      {...own.rest}
+      style={[own.style, style]}
+    />
+  )
 }
 
 const styles = StyleSheet.create({plain: {fontFamily: fontFaces.regular}})

@@ -23,6 +23,8 @@ export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodePr
         px={20}
         py={25}
         weight="black"
+        // The only sign of a passcode that is being checked.
+        color={input.editable === false ? 'textDisabled' : 'black'}
         aria-invalid={!!error}
         {...input}
         onFocus={(event) => {

@@ -29,7 +29,13 @@ const account: SignUpStep[] = [
   {stepName: 'Terms and Conditions', component: TermsAndConditionsCard, ...waysOut},
 ]
 const activation: SignUpStep = {stepName: 'OTP Activation', component: OTPActivation, ...noWayOut}
-const promoCode: SignUpStep = {stepName: 'Promo Code', component: PromoCodeInputCard, ...waysOut}
+/** Behind it lies the passcode, which is used up and would hold whoever went back. */
+const promoCode: SignUpStep = {
+  stepName: 'Promo Code',
+  component: PromoCodeInputCard,
+  showPrimaryElement: false,
+  showSecondaryElement: true,
+}
 const created: SignUpStep = {stepName: 'Account Created', component: AccountCreatedCard, ...noWayOut}
 
 /** Who leaves an unfinished sign-up isn't a member yet; the next person on this phone must not go on with it. */

@@ -59,9 +59,10 @@ export const CreateYourAccount = (page: SignUpStepProps) => {
   const confirmationField = useRef<TextInput>(null)
   const {isPageShowing} = page
 
+  // Whoever comes back finds all in place, and "Next" ready: it waits while the address is being typed.
   useEffect(() => {
-    if (isPageShowing) emailField.current?.focus()
-  }, [isPageShowing])
+    if (isPageShowing && !form.getState().values.email) emailField.current?.focus()
+  }, [isPageShowing, form])
 
   return (
     <Form form={form}>
@@ -92,7 +93,7 @@ export const CreateYourAccount = (page: SignUpStepProps) => {
           submitBehavior="submit"
           onSubmitEditing={() => confirmationField.current?.focus()}
         />
-        <PasswordValidator password={password || undefined} mb={10} />
+        <PasswordValidator password={password || undefined} mb={10} backgroundColor="white" />
         <ZuntoInput
           {...newPassword}
           name="confirmPassword"

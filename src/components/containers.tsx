@@ -1,7 +1,7 @@
 import {ScrollView as PlainScrollView, StyleSheet, type ScrollViewProps} from 'react-native'
 import {Image} from '@/design-system/components/Image'
 import {KeyboardAwareScroll, type KeyboardAwareScrollProps} from '@/platform/keyboardAwareScroll'
-import {PopIn} from './feedback/PopIn'
+import {PopIn} from './celebration/PopIn'
 
 export const ScrollView = ({style, ...props}: ScrollViewProps) => (
   <PlainScrollView {...props} style={[styles.padded, style]} />

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
+import {centred} from '@/component-catalogue/frames'
 import {story, type StoryGroup} from '@/component-catalogue/story'
 import {PinCodeInput} from './PinCodeInput'
 
@@ -14,6 +15,12 @@ const Typed = () => {
       </Text>
     </Box>
   )
+}
+
+export const pinCodeInputStories: StoryGroup = {
+  kind: 'PinCodeInput',
+  Frame: centred({flex: 1, p: 20}),
+  stories: [story('readonly', () => <PinCodeInput readonly value="1234" length={4} />)],
 }
 
 export const typedPinCodeStories: StoryGroup = {

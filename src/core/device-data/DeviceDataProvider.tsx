@@ -1,5 +1,5 @@
 import type {PropsWithChildren} from 'react'
-import {DeviceDataContext} from '@/core/device-data/DeviceDataContext'
+import {DeviceDataContext} from './DeviceDataContext'
 import {useAppState} from './useAppState'
 import {useBiometricSensorType} from './useBiometricSensorType'
 

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import {appStateStatusInitialState} from '@/core/device-data/DeviceDataContext'
+import {appStateStatusInitialState} from './DeviceDataContext'
 import {appState} from '@/platform/appState'
 
 /** "active" until the platform reports a change, whatever its state at the start. */

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {biometricSensorInitialState, type BiometricSensor} from '@/core/device-data/DeviceDataContext'
+import {biometricSensorInitialState, type BiometricSensor} from './DeviceDataContext'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import type {AppStateStatus} from '@/platform/appState'
 import {biometrics, type Sensor, type SensorType} from '@/platform/biometrics'

@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native'
-import {useCameraPermission} from '@/core/hooks/useCameraPermission'
+import {useCameraPermission} from '@/core/permissions/useCameraPermission'
 import {showAlert} from '@/platform/alert'
 import {appState} from '@/platform/appState'
 import {links} from '@/platform/links'

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {CopyButton} from '@/components/feedback/CopyButton'
+import {CopyButton} from '@/components/CopyButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box} from '@/design-system/components/Box'
 import {Image, type ImageName} from '@/design-system/components/Image'

@@ -8,7 +8,7 @@ import {renderWithStore} from '@/store/testing/renderWithStore'
 import {TermsWebView} from './TermsWebView'
 
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
-jest.mock('@/core/hooks/usePDFLink', () => ({usePDFLink: () => ({handleViewPDF: jest.fn()})}))
+jest.mock('@/overlays/document-viewer/usePDFLink', () => ({usePDFLink: () => ({handleViewPDF: jest.fn()})}))
 
 const URL = 'https://zunto.example/terms/vql/html'
 const modals = jest.spyOn(analyticsService, 'trackEvent')

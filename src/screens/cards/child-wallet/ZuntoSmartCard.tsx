@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {Animated, StyleSheet, type ViewStyle} from 'react-native'
-import {HelpPopover} from '@/components/feedback/HelpPopover'
+import {HelpPopover} from '@/components/help/HelpPopover'
 import {BackCard} from '@/components/payment-card/BackCard'
 import {FrontCard} from '@/components/payment-card/FrontCard'
 import {Box} from '@/design-system/components/Box'

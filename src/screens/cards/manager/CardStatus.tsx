@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {HelpPopover} from '@/components/feedback/HelpPopover'
+import {HelpPopover} from '@/components/help/HelpPopover'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'

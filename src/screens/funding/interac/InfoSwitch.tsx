@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import type {View} from 'react-native'
-import {MoreInfoButton} from '@/components/feedback/MoreInfoButton'
+import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {useFormField} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Switch} from '@/design-system/components/Switch'

@@ -1,6 +1,6 @@
 import {useEffect, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
-import {MoreInfoButton} from '@/components/feedback/MoreInfoButton'
+import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, moment} from '@/core/format/dates'
 import {nickNameOrFirstName} from '@/core/format/names'

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {MoreInfoButton} from '@/components/feedback/MoreInfoButton'
+import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
 import {SubmitButton} from '@/components/SubmitButton'

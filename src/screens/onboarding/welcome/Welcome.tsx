@@ -1,6 +1,6 @@
 import {ScrollView} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {useAttModal} from '@/core/hooks/useAttModal'
+import {useAttModal} from '@/overlays/tracking-consent/useAttModal'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'

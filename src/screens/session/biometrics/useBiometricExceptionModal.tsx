@@ -1,4 +1,4 @@
-import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoDeepLinkEnum} from '@/navigation/links/DeepLinkProvider'
 import {useDeepLinks} from '@/navigation/links/useDeepLinks'

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useModal} from '@/overlays/route-modal/useModal'

@@ -1,4 +1,4 @@
-import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useModal} from '@/overlays/route-modal/useModal'
 import {biometrics} from '@/platform/biometrics'

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {biometrics} from '@/platform/biometrics'
 import {useAppDispatch} from '@/store/hooks'

@@ -1,4 +1,4 @@
-import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Switch} from '@/design-system/components/Switch'
 import {useModal} from '@/overlays/route-modal/useModal'

@@ -1,5 +1,5 @@
 import {ScrollView} from 'react-native'
-import {useDeviceData} from '@/core/hooks/useDeviceData'
+import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {useAttModal} from '@/core/hooks/useAttModal'
+import {useAttModal} from '@/overlays/tracking-consent/useAttModal'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoLink} from '@/components/cards/ZuntoLink'
 import {ZuntoInputErrorLabel} from '@/components/fields/FieldError'

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
-import {usePhotoLibraryPermission} from '@/core/hooks/usePhotoLibraryPermission'
+import {usePhotoLibraryPermission} from '@/core/permissions/usePhotoLibraryPermission'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {Avatar} from '@/design-system/components/Avatar'
 import {Box} from '@/design-system/components/Box'

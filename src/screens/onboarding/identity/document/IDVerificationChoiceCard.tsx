@@ -1,6 +1,6 @@
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
 import {APP_TERMS_PDF_URL} from '@/core/config/documents'
-import {usePDFLink} from '@/core/hooks/usePDFLink'
+import {usePDFLink} from '@/overlays/document-viewer/usePDFLink'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'

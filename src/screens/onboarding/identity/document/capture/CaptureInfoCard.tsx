@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react'
 import {BulletList} from '@/components/lists/markedLists'
-import {useCameraPermission} from '@/core/hooks/useCameraPermission'
+import {useCameraPermission} from '@/core/permissions/useCameraPermission'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {Container, Paragraph, Title, Wrapper} from '../layout'

@@ -1,5 +1,5 @@
-import {CopyButton} from '@/onboarding-kit/molecules/CopyButton'
-import {story, type StoryGroup} from '../story'
+import {CopyButton} from './CopyButton'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 
 export const copyButtonStories: StoryGroup = {
   kind: 'molecules',

@@ -1,4 +1,4 @@
 import {useContext} from 'react'
-import {DeviceDataContext} from '@/core/device-data/DeviceDataContext'
+import {DeviceDataContext} from './DeviceDataContext'
 
 export const useDeviceData = () => useContext(DeviceDataContext)

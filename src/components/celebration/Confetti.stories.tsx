@@ -1,9 +1,9 @@
 import {useRef} from 'react'
-import {Confetti, type ConfettiHandle} from '@/components/feedback/Confetti'
+import {Confetti, type ConfettiHandle} from './Confetti'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
-import {centred, fullScreen} from '../frames'
-import {choiceKnob, story, type StoryGroup} from '../story'
+import {centred, fullScreen} from '@/component-catalogue/frames'
+import {choiceKnob, story, type StoryGroup} from '@/component-catalogue/story'
 
 const Party = ({strength}: {strength: number}) => {
   const confetti = useRef<ConfettiHandle>(null)

@@ -1,5 +1,5 @@
-import {PdfViewer} from '@/overlays/document-viewer/PdfViewer'
-import {useModal} from '@/overlays/route-modal/useModal'
+import {PdfViewer} from './PdfViewer'
+import {useModal} from '../route-modal/useModal'
 
 /** Opens a document of the back end inside the application, at the given page. */
 export const usePDFLink = (url: string, page = 1) => {

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
 import {Platform} from 'react-native'
-import {useModal} from '@/overlays/route-modal/useModal'
-import {AppTrackingTransparencyModal} from '@/overlays/tracking-consent/AppTrackingTransparencyModal'
+import {useModal} from '../route-modal/useModal'
+import {AppTrackingTransparencyModal} from './AppTrackingTransparencyModal'
 import {permissions} from '@/platform/permissions'
 
 /** On an iPhone that was never asked for tracking, explains it once the screen is there. */

@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {ProgressStepper} from '@/components/progress-stepper/ProgressStepper'
+import {ProgressStepper} from './ProgressStepper'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
-import {reportAction} from '../actions'
-import {story, type StoryGroup} from '../story'
+import {reportAction} from '@/component-catalogue/actions'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 
 const threeSteps = [
   {label: 'Scan your ID', key: 'scan'},

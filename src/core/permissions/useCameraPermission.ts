@@ -1,3 +1,3 @@
-import {usePermission} from '@/core/permissions/usePermission'
+import {usePermission} from './usePermission'
 
 export const useCameraPermission = () => usePermission('camera', 'useCameraPermission')

@@ -1,8 +1,8 @@
-import {Lottie} from '@/overlays/modal-contents/Lottie'
+import {Lottie} from './Lottie'
 import {lottieAnimations, type AnimationName} from '@/design-system/assets/lottieAnimations'
 import {Box} from '@/design-system/components/Box'
-import {centred, fullScreen} from '../frames'
-import {story, type StoryGroup} from '../story'
+import {centred, fullScreen} from '@/component-catalogue/frames'
+import {story, type StoryGroup} from '@/component-catalogue/story'
 
 const shown: readonly AnimationName[] = [
   'addfunds',

@@ -1,17 +1,17 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {resetToTabs} from '@/navigation/navigation'
-import {TaskCard} from '../TaskCard'
+import {StepCard} from '../StepCard'
 
 export const ReportUnauthorizedTransactionsConfirmation = () => {
   const {t} = useTranslation('childCard')
   return (
-    <TaskCard
+    <StepCard
       svg="Support"
       title={t('reportTransactionsContactSupport.title')}
       paragraphs={t('reportTransactionsContactSupport.main', {returnObjects: true})}
     >
       <ZuntoButton label={t('reportTransactionsContactSupport.cta')} onPress={resetToTabs} />
-    </TaskCard>
+    </StepCard>
   )
 }

@@ -2,7 +2,7 @@ import {RequestButton} from '@/components/RequestButton'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {reportUnauthorizedTransactions} from '@/store/cards/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {TaskCard} from '../TaskCard'
+import {StepCard} from '../StepCard'
 import type {ControlsStep} from './types'
 
 export const ReportUnauthorizedTransactionsLockCard = ({memberId, goToNextPage}: ControlsStep) => {
@@ -10,7 +10,7 @@ export const ReportUnauthorizedTransactionsLockCard = ({memberId, goToNextPage}:
   const request = useServerAction(reportUnauthorizedTransactions)
   const lock = () => request.run(memberId, `${memberId}-report-unauthorized-transactions-request`)
   return (
-    <TaskCard
+    <StepCard
       svg="PadlockLocked"
       title={t('childReportTransactionsLockCards.title')}
       paragraphs={t('childReportTransactionsLockCards.main', {returnObjects: true})}
@@ -22,6 +22,6 @@ export const ReportUnauthorizedTransactionsLockCard = ({memberId, goToNextPage}:
         onDone={goToNextPage}
         holdsFlow
       />
-    </TaskCard>
+    </StepCard>
   )
 }

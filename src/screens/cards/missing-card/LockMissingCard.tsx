@@ -4,7 +4,7 @@ import {requestNewPhysicalCard} from '@/store/physicalCards/actions'
 import {PhysicalCardStatusUpdate} from '@/store/physicalCards/types'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {getRequestId} from '../getRequestId'
-import {TaskCard} from '../TaskCard'
+import {StepCard} from '../StepCard'
 import type {MissingCardStep} from './types'
 import {useFirstCardId} from './useMissingCardId'
 
@@ -36,7 +36,7 @@ export const LockMissingCard = ({
   }
 
   return (
-    <TaskCard svg="PadlockLocked" title={card.title} paragraphs={card.paragraphs}>
+    <StepCard svg="PadlockLocked" title={card.title} paragraphs={card.paragraphs}>
       <RequestButton
         label={cta}
         request={request}
@@ -44,6 +44,6 @@ export const LockMissingCard = ({
         onDone={goToNextPage}
         holdsFlow
       />
-    </TaskCard>
+    </StepCard>
   )
 }

@@ -7,7 +7,7 @@ import {Box} from '@/design-system/components/Box'
 import {reportLostOrStolenMissingDate} from '@/store/physicalCards/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {getRequestId} from '../getRequestId'
-import {TaskCard} from '../TaskCard'
+import {StepCard} from '../StepCard'
 import type {MissingCardStep} from './types'
 import {useMissingCardId} from './useMissingCardId'
 
@@ -37,7 +37,7 @@ export const MissingDate = ({goToNextPage, title, cta, earliest, ...step}: Missi
 
   return (
     <Form form={form}>
-      <TaskCard svg="OrderPhysicalCard" title={title}>
+      <StepCard svg="OrderPhysicalCard" title={title}>
         <Box mb={20}>
           <ZuntoDatePicker
             name="missingDate"
@@ -48,7 +48,7 @@ export const MissingDate = ({goToNextPage, title, cta, earliest, ...step}: Missi
           />
         </Box>
         <SubmitButton label={cta} request={request} onDone={goToNextPage} holdsFlow />
-      </TaskCard>
+      </StepCard>
     </Form>
   )
 }

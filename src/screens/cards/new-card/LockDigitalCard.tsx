@@ -5,7 +5,7 @@ import {requestNewDigitalCard} from '@/store/cards/actions'
 import {useAppSelector} from '@/store/hooks'
 import {getMemberById} from '@/store/members/selectors'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {TaskCard} from '../TaskCard'
+import {StepCard} from '../StepCard'
 import type {NewCardStep} from './types'
 
 /** The digital card ends and a new one takes its place. */
@@ -15,7 +15,7 @@ export const LockDigitalCard = ({memberId}: NewCardStep) => {
   const currentCardId = useAppSelector((state) => getMemberById(state, memberId)?.card) ?? ''
   const issue = () => request.run({memberId, currentCardId}, `${memberId}-digital-card-request`)
   return (
-    <TaskCard
+    <StepCard
       svg="PadlockLocked"
       title={t('lockCardScreen.title')}
       paragraphs={t('lockCardScreen.main', {returnObjects: true})}
@@ -27,6 +27,6 @@ export const LockDigitalCard = ({memberId}: NewCardStep) => {
         onDone={() => replace('DigitalCardReplaceConfirmation')}
         holdsFlow
       />
-    </TaskCard>
+    </StepCard>
   )
 }

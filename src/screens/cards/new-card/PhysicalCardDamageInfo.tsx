@@ -1,17 +1,17 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {TaskCard} from '../TaskCard'
+import {StepCard} from '../StepCard'
 import type {NewCardStep} from './types'
 
 export const PhysicalCardDamageInfo = ({goToNextPage}: NewCardStep) => {
   const {t} = useTranslation('physicalCard')
   return (
-    <TaskCard
+    <StepCard
       svg="OrderPhysicalCard"
       title={t('physicalCardDamagedInfoScreen.title')}
       paragraphs={[t('physicalCardDamagedInfoScreen.main')]}
     >
       <ZuntoButton label={t('physicalCardDamagedInfoScreen.cta')} onPress={goToNextPage} />
-    </TaskCard>
+    </StepCard>
   )
 }

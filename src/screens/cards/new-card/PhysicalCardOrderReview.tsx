@@ -7,7 +7,7 @@ import {useServerAction} from '@/store/requests/useServerAction'
 import {EditMailingAddressButton} from '../EditMailingAddressButton'
 import {getRequestId} from '../getRequestId'
 import {MailingAddressReview} from '../MailingAddressReview'
-import {TaskCard} from '../TaskCard'
+import {StepCard} from '../StepCard'
 
 interface PhysicalCardOrderReviewProps {
   memberId: string
@@ -28,7 +28,7 @@ export const PhysicalCardOrderReview = ({
   const request = useServerAction(requestNewPhysicalCard)
   const order = () => request.run(memberId, {...replacement, reissue: true}, getRequestId(memberId))
   return (
-    <TaskCard
+    <StepCard
       svg="OrderPhysicalCard"
       title={t('physicalCardOrderReview.title')}
       paragraphs={t('physicalCardOrderReview.main', {returnObjects: true})}
@@ -42,6 +42,6 @@ export const PhysicalCardOrderReview = ({
         holdsFlow
       />
       <EditMailingAddressButton disabled={request.isLoading} />
-    </TaskCard>
+    </StepCard>
   )
 }

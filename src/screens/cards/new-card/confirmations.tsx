@@ -1,18 +1,18 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {goBack} from '@/navigation/navigation'
-import {TaskScreen} from '../TaskScreen'
+import {StepScreen} from '../StepScreen'
 
 const PhysicalCardConfirmation = () => {
   const {t} = useTranslation('components')
   return (
-    <TaskScreen
+    <StepScreen
       svg="emailSent"
       title={t('physicalCardOrderSuccessfulScreen.title')}
       paragraphs={t('physicalCardOrderSuccessfulScreen.main', {returnObjects: true})}
     >
       <ZuntoButton label={t('physicalCardOrderSuccessfulScreen.cta')} onPress={goBack} />
-    </TaskScreen>
+    </StepScreen>
   )
 }
 
@@ -22,12 +22,12 @@ export const PhysicalCardLostOrStolenConfirmation = PhysicalCardConfirmation
 export const DigitalCardReplaceConfirmation = () => {
   const {t} = useTranslation('physicalCard')
   return (
-    <TaskScreen
+    <StepScreen
       svg="OrderPhysicalCard"
       title={t('confirmPhysicalCardScreen.title')}
       paragraphs={t('digitalCardReplaceConfirmation.main', {returnObjects: true})}
     >
       <ZuntoButton label={t('confirmPhysicalCardScreen.backToCardControlCta')} onPress={goBack} />
-    </TaskScreen>
+    </StepScreen>
   )
 }

@@ -1,17 +1,17 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {backToCardManager} from '../backToCardManager'
-import {TaskScreen} from '../TaskScreen'
+import {StepScreen} from '../StepScreen'
 
 export const ConfirmPhysicalCard = () => {
   const {t} = useTranslation('physicalCard')
   return (
-    <TaskScreen
+    <StepScreen
       svg="emailSent"
       title={t('confirmPhysicalCardScreen.title')}
       paragraphs={[t('confirmPhysicalCardScreen.main')]}
     >
       <ZuntoButton label={t('confirmPhysicalCardScreen.backToCardControlCta')} onPress={backToCardManager} />
-    </TaskScreen>
+    </StepScreen>
   )
 }

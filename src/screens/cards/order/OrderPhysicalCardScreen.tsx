@@ -8,7 +8,7 @@ import {orderPhysicalCard} from '@/store/physicalCards/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {EditMailingAddressButton} from '../EditMailingAddressButton'
 import {MailingAddressReview} from '../MailingAddressReview'
-import {TaskScreen} from '../TaskScreen'
+import {StepScreen} from '../StepScreen'
 
 /** Orders a child's first physical card, to the parent's mailing address. */
 export const OrderPhysicalCardScreen = () => {
@@ -20,7 +20,7 @@ export const OrderPhysicalCardScreen = () => {
   useStayUntilReplaced(request)
 
   return (
-    <TaskScreen
+    <StepScreen
       svg="OrderPhysicalCard"
       title={t('orderPhysicalCardScreen.title')}
       paragraphs={[t('orderPhysicalCardScreen.main')]}
@@ -33,6 +33,6 @@ export const OrderPhysicalCardScreen = () => {
         onDone={() => replace('ConfirmPhysicalCard')}
       />
       <EditMailingAddressButton disabled={request.isLoading} />
-    </TaskScreen>
+    </StepScreen>
   )
 }

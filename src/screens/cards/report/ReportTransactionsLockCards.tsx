@@ -4,7 +4,7 @@ import {replace} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {reportUnauthorizedTransactions} from '@/store/cards/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {TaskScreen} from '../TaskScreen'
+import {StepScreen} from '../StepScreen'
 
 /** Before a parent reports payments that nobody made, the child's cards are locked. */
 export const ReportTransactionsLockCards = () => {
@@ -16,7 +16,7 @@ export const ReportTransactionsLockCards = () => {
   const contactSupport = () => replace('ContactSupport')
 
   return (
-    <TaskScreen
+    <StepScreen
       svg="PadlockLocked"
       title={t('reportTransactionsLockCards.title')}
       paragraphs={[t('reportTransactionsLockCards.main')]}
@@ -28,6 +28,6 @@ export const ReportTransactionsLockCards = () => {
         onDone={contactSupport}
         onRefused={contactSupport}
       />
-    </TaskScreen>
+    </StepScreen>
   )
 }

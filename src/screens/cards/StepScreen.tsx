@@ -1,10 +1,10 @@
 import type {ComponentProps} from 'react'
 import {ScrollView} from 'react-native'
-import {TaskCard} from './TaskCard'
+import {StepCard} from './StepCard'
 
 /** A task card that is a screen of its own. */
-export const TaskScreen = (card: ComponentProps<typeof TaskCard>) => (
+export const StepScreen = (card: ComponentProps<typeof StepCard>) => (
   <ScrollView>
-    <TaskCard {...card} />
+    <StepCard {...card} />
   </ScrollView>
 )

@@ -11,7 +11,7 @@ const SPANS = {
   hyperlink: <PhoneNumber variant="body1-bold" />,
 }
 
-interface TaskCardProps {
+interface StepCardProps {
   svg: SvgName
   title: string
   paragraphs?: readonly string[]
@@ -20,7 +20,7 @@ interface TaskCardProps {
 }
 
 /** One step of something that is done with a card: a drawing, what it is about, and the way on. */
-export const TaskCard = ({svg, title, paragraphs = [], children}: TaskCardProps) => (
+export const StepCard = ({svg, title, paragraphs = [], children}: StepCardProps) => (
   <ZuntoCard m={20} p={30} alignItems="center">
     <Svg source={svg} width={100} height={100} />
     <Text variant="h2" accessibilityRole="header" textAlign="center" mt={25}>

@@ -6,7 +6,7 @@ import {LanguageProvider} from '@/core/texts/LanguageProvider'
 import {useI18nClient} from '@/core/texts/useI18nClient'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigationRef} from '@/navigation/navigationRef'
-import {ModalProvider} from '@/overlays/modal-slot'
+import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {ScrollView} from './containers'
 
 /** What the application gives its forms: texts, and the modal that choices open in. */

@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react'
-import {useGenericModals} from '@/overlays/generic-modals'
+import {useGenericModals} from '@/overlays/route-modal-contents/useGenericModals'
 import {useStartLink} from '../links/useStartLink'
 import {NewerOnboardingStack, OlderOnboardingStack, PreOnboardingStack} from '../stacks/signedOutStacks'
 import {NewerAppSwitchContext, OlderAppSwitchContext} from './AppSwitchContext'

@@ -1,6 +1,6 @@
 import type {ComponentProps, ComponentType} from 'react'
 import {createStackNavigator} from '@react-navigation/stack'
-import {ModalScreen} from '@/overlays/route-modal'
+import {ModalScreen} from '@/overlays/route-modal/ModalScreen'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {fillsScreen} from '../stacks/fillsScreen'
 import {modalAnimation, noAnimation} from './transitions'

@@ -1,6 +1,6 @@
 import {useEffect, useSyncExternalStore, type ComponentType} from 'react'
 import {captureException} from '@/core/tracking/breadcrumbs'
-import {useZLoader} from '@/overlays/loader'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 
 const PAUSE = 2000
 

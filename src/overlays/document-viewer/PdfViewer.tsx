@@ -1,7 +1,7 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {PdfView, sharePdf} from '@/platform/pdf'
-import {ModalHeader} from '../modal-kit/ModalHeader'
+import {ModalHeader} from '../route-modal-contents/ModalHeader'
 import {ShareIcon} from './ShareIcon'
 
 type PdfViewerProps = {url: string; page?: number; onClose: () => void}

@@ -3,7 +3,7 @@ import {NavigationContainer, useNavigation} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import {act, fireEvent, render, renderHook, screen, type RenderResult} from '@testing-library/react-native'
 import {navigationRef} from '@/navigation/navigationRef'
-import {useConfirmExitModal} from '../modal-kit/useConfirmExitModal'
+import {useConfirmExitModal} from '../route-modal-contents/useConfirmExitModal'
 import {ModalScreen} from './ModalScreen'
 import {useModal} from './useModal'
 

@@ -2,7 +2,7 @@ import {Box} from '@/design-system/components/Box'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
-import {Modal} from '@/overlays/modal-kit/Modal'
+import {Modal} from '@/overlays/route-modal-contents/Modal'
 
 interface ActivateCardErrorModalProps {
   svg: SvgName

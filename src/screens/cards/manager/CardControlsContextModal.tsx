@@ -1,7 +1,7 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Select, type OptionValue} from '@/design-system/components/Select'
 import {navigate} from '@/navigation/navigation'
-import {Modal} from '@/overlays/modal-kit/Modal'
+import {Modal} from '@/overlays/route-modal-contents/Modal'
 
 interface CardControlsContextModalProps {
   onClose: () => void

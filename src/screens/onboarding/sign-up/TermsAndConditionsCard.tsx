@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
 import {captureWarning} from '@/core/tracking/breadcrumbs'
 import {resetToSignIn} from '@/navigation/navigation'
-import {useZLoader} from '@/overlays/loader'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'

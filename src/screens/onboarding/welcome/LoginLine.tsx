@@ -3,7 +3,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {RichText} from '@/core/texts/RichText'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
-import {LinkText} from '@/overlays/modal-kit/LinkText'
+import {LinkText} from '@/overlays/route-modal-contents/LinkText'
 import {useScreenReader} from './useScreenReader'
 
 const logIn = () => navigate('SignIn')

@@ -1,7 +1,7 @@
 import {use, useEffect, useEffectEvent} from 'react'
 import {StepFlowContext} from '@/components/form-flow/StepFlowContext'
 import {Text} from '@/design-system/components/Text'
-import {BottomSheetOpenState, useBottomSheet} from '@/overlays/bottom-sheet'
+import {BottomSheetOpenState, useBottomSheet} from '@/overlays/bottom-sheet/BottomSheetContext'
 import {useAppSelector} from '@/store/hooks'
 import {selectIsCorrectPlayAnswer, selectPlayQuestionByQuestionId} from '@/store/play/selectors'
 import {Explanation} from './Explanation'

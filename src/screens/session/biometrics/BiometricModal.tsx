@@ -3,7 +3,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {Lottie} from '@/overlays/modal-contents/Lottie'
-import {Modal} from '@/overlays/modal-kit'
+import {Modal} from '@/overlays/route-modal-contents/Modal'
 import type {SensorType} from '@/platform/biometrics'
 
 interface BiometricModalProps {

@@ -4,7 +4,7 @@ import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {navigate} from '@/navigation/navigation'
-import {useToastHost} from '@/overlays/toast'
+import {useToastHost} from '@/overlays/toast/ToastHostContext'
 import {
   MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE,
   OTP_OVER_RESEND_LIMIT_MESSAGE,

@@ -2,7 +2,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {Modal} from '@/overlays/modal-kit'
+import {Modal} from '@/overlays/route-modal-contents/Modal'
 import {biometrics} from '@/platform/biometrics'
 
 export const BioAuthDisabledModal = ({closeModal}: {closeModal: () => void}) => {

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useScreenParams} from '@/navigation/screen'
-import {useZLoader} from '@/overlays/loader'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {selectIsCreateCardLoading} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {selectCurrentUserIsLoading, selectLoginErrorAction} from '@/store/members/requestSelectors'

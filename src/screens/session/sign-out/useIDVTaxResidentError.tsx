@@ -1,5 +1,5 @@
 import {images} from '@/design-system/assets/images'
-import {ErrorModal} from '@/overlays/modal-contents'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useIDVExit} from './useLogout'
 
 const title = 'App only available for Canadian Residents'

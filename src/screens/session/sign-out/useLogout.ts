@@ -1,6 +1,6 @@
 import {resetToSignIn} from '@/navigation/navigation'
 import type {ParamsOf} from '@/navigation/routes'
-import {useZLoader} from '@/overlays/loader'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useAppDispatch} from '@/store/hooks'
 import {logoutUser} from '@/store/session/actions'
 

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useModalSlot} from '@/overlays/modal-slot'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'

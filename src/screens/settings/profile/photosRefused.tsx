@@ -1,5 +1,5 @@
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
-import {ErrorModal} from '@/overlays/modal-contents'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {links} from '@/platform/links'
 
 export const photosRefused = {

@@ -3,7 +3,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import type {TextValues} from '@/core/texts/keys'
 import {RichText} from '@/core/texts/RichText'
 import {Text, type TextProps} from '@/design-system/components/Text'
-import {LinkText} from '@/overlays/modal-kit/LinkText'
+import {LinkText} from '@/overlays/route-modal-contents/LinkText'
 
 interface SupportTextProps extends Omit<TextProps, 'children'> {
   name: 'freeTrialInfo' | 'payingUserInfo' | 'tavoOffer' | 'grandfatheredFreeForLifeInfo' | 'freeForLifeInfo'

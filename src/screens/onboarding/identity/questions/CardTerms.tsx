@@ -1,5 +1,5 @@
 import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
-import {useZLoader} from '@/overlays/loader'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'

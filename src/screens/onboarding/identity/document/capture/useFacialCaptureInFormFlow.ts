@@ -1,5 +1,5 @@
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
-import {useModalSlot} from '@/overlays/modal-slot'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useFacialCapture} from '@/platform/facialCapture'
 import type {IDVFormData} from '../types'
 import {useOnNextUpdate} from './useOnNextUpdate'

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
-import {useModalSlot} from '@/overlays/modal-slot'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import type {MiSnapCaptureResult} from '@/platform/documentCapture'
 import {MiSnapDocTypes} from '@/platform/documentCapture/MiSnapDocTypes'
 import {slideStatusBar} from '@/platform/statusBar'

@@ -4,8 +4,8 @@ import {requestClearErrorAction} from '@/store/requests/actions'
 import {lastError} from '@/store/requests/selectors'
 import {ErrorModalTypeEnum} from '@/store/requests/types'
 import type {RootState} from '@/store/types'
-import {GenericErrorModal} from '../modal-kit/GenericErrorModal'
-import {LockCardErrorModal} from '../modal-kit/LockCardErrorModal'
+import {GenericErrorModal} from './GenericErrorModal'
+import {LockCardErrorModal} from './LockCardErrorModal'
 import {useModal} from '../route-modal/useModal'
 
 /** Nothing is drawn again for a newest failure that is silent. */

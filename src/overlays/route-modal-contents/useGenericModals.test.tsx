@@ -2,8 +2,8 @@ import type {ReactElement} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
 import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {requestClearErrorAction} from '@/store/requests/actions'
-import {GenericErrorModal} from '../modal-kit/GenericErrorModal'
-import {LockCardErrorModal} from '../modal-kit/LockCardErrorModal'
+import {GenericErrorModal} from './GenericErrorModal'
+import {LockCardErrorModal} from './LockCardErrorModal'
 import {useGenericModals} from './useGenericModals'
 
 const mockOpenModal = jest.fn()

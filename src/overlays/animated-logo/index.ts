@@ -1,1 +1,0 @@
-export {AnimatedLogoContainer} from './AnimatedLogoContainer'

@@ -1,2 +1,0 @@
-export {NetworkInfoOverlay} from './NetworkInfoOverlay'
-export {ServiceOutageBanner} from './ServiceOutageBanner'

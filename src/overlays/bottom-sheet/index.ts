@@ -1,2 +1,0 @@
-export * from './BottomSheetContext'
-export {BottomSheetProvider} from './BottomSheetProvider'

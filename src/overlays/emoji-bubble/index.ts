@@ -1,3 +1,0 @@
-export {emojis, faces, getIndex} from './emojis'
-export * from './EmojiBubbleContext'
-export {EmojiBubbleProvider} from './EmojiBubbleProvider'

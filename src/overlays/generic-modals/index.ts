@@ -1,1 +1,0 @@
-export {useGenericModals} from './useGenericModals'

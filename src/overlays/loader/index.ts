@@ -1,3 +1,0 @@
-export * from './ZLoaderContext'
-export {ZLoaderProvider} from './ZLoaderProvider'
-export {withZLoader} from './withZLoader'

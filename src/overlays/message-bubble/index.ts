@@ -1,2 +1,0 @@
-export * from './MessageBubbleContext'
-export {MessageBubbleProvider} from './MessageBubbleProvider'

@@ -1,7 +1,0 @@
-export {ChoicesModal} from './ChoicesModal'
-export {ConfirmationModal} from './ConfirmationModal'
-export {defaultErrorContent} from './defaultErrorContent'
-export {DismissableModal} from './DismissableModal'
-export {ErrorModal} from './ErrorModal'
-export {InformationModal} from './InformationModal'
-export type * from './types'

@@ -1,3 +1,0 @@
-export * from './ModalContext'
-export {ModalProvider} from './ModalProvider'
-export {withModal} from './withModal'

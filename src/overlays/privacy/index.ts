@@ -1,1 +1,0 @@
-export {PrivacyOverlay} from './PrivacyOverlay'

@@ -1,3 +1,0 @@
-export {ModalContext} from './RouteModalContext'
-export {ModalScreen} from './ModalScreen'
-export * from './useModal'

@@ -1,5 +1,0 @@
-export * from './ToastContext'
-export * from './ToastHostContext'
-export {ToastHost} from './ToastHost'
-export {ToastProvider} from './ToastProvider'
-export {withToast} from './withToast'

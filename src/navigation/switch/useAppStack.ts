@@ -1,6 +1,6 @@
 import {useEffect, useSyncExternalStore, type ComponentType} from 'react'
 import {captureException} from '@/core/tracking/breadcrumbs'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 
 const PAUSE = 2000
 
@@ -23,8 +23,7 @@ const load = async () => {
  */
 export const useAppStack = (isSignedIn: boolean) => {
   const AppStack = useSyncExternalStore(subscribe, () => (isSignedIn ? loaded : undefined))
-  const {setIsLoading} = useZLoader()
-  const isWaiting = isSignedIn && !AppStack
+  useLoaderWhile(isSignedIn && !AppStack)
 
   useEffect(() => {
     let retry: ReturnType<typeof setTimeout>
@@ -36,12 +35,6 @@ export const useAppStack = (isSignedIn: boolean) => {
     void attempt()
     return () => clearTimeout(retry)
   }, [])
-
-  useEffect(() => {
-    if (!isWaiting) return
-    setIsLoading(true)
-    return () => setIsLoading(false)
-  }, [isWaiting, setIsLoading])
 
   return AppStack
 }

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -20,19 +20,12 @@ interface TransferSteps {
 /** Sends money behind the blocking loader, and says why it didn't go. */
 export const useTransfer = (steps: TransferSteps) => {
   const request = useServerAction(sendMoney)
-  const {setIsLoading} = useZLoader()
   const {openModal} = useModalSlot()
 
-  const wait = useEffectEvent(setIsLoading)
+  useLoaderWhile(request.isLoading)
   useEffect(() => {
-    if (!request.isLoading) return
-    wait(true)
     // Whoever could leave now would send the money again.
-    const holdBack = backButton.subscribe(() => true)
-    return () => {
-      holdBack()
-      wait(false)
-    }
+    if (request.isLoading) return backButton.subscribe(() => true)
   }, [request.isLoading])
 
   const dispatch = useAppDispatch()

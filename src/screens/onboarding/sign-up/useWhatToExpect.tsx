@@ -3,7 +3,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/navigation/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {inCents} from '@/screens/settings/subscription/inCents'
 import {useActivePricings} from '@/screens/settings/subscription/useActivePricings'
@@ -14,17 +14,12 @@ import {useShownTitle} from './useShownTitle'
 export const useWhatToExpect = (page: SignUpStepProps) => {
   const {t} = useTranslation(['whatToExpect', 'common'])
   const {vql, ofi, loading, error} = useActivePricings()
-  const {setIsLoading} = useZLoader()
   const {openModal} = useModalSlot()
   // What failed on an earlier visit is being asked for again.
   const [earlierError] = useState(error)
   useShownTitle(t('screen.header'), page)
 
-  const cover = useEffectEvent(setIsLoading)
-  useEffect(() => {
-    cover(loading)
-    return () => cover(false)
-  }, [loading])
+  useLoaderWhile(loading)
 
   const explain = useEffectEvent(() =>
     openModal({

@@ -1,7 +1,7 @@
-import {useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react'
+import {useEffect, useRef, useState, type ReactNode} from 'react'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useScreenParams} from '@/navigation/screen'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {selectIsCreateCardLoading} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {selectCurrentUserIsLoading, selectLoginErrorAction} from '@/store/members/requestSelectors'
@@ -13,18 +13,6 @@ import {useBiometric} from '../biometrics/useBiometric'
 interface Credentials {
   username: string
   password: string
-}
-
-/** A card is made at the first sign-in; nothing may be pressed meanwhile. */
-const useBlockWhileCardIsCreated = () => {
-  const isCreating = useAppSelector(selectIsCreateCardLoading)
-  const {setIsLoading} = useZLoader()
-  const block = useEffectEvent(setIsLoading)
-  useEffect(() => {
-    if (!isCreating) return
-    block(true)
-    return () => block(false)
-  }, [isCreating])
 }
 
 const useSignIn = () => {
@@ -40,7 +28,8 @@ const useSignIn = () => {
   const hasPassword = useFormState(form, ({values}) => values.password !== '')
   /** Since the last attempt, which is what its error belongs to. */
   const isTouched = useFormState(form, ({touched}) => Object.values(touched).some(Boolean))
-  useBlockWhileCardIsCreated()
+  // A card is made at the first sign-in; nothing may be pressed meanwhile.
+  useLoaderWhile(useAppSelector(selectIsCreateCardLoading))
 
   useEffect(() => {
     if (given === lastGiven.current) return

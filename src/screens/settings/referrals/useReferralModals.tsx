@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {goBack} from '@/navigation/navigation'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -17,14 +17,9 @@ export const useReferralModals = (
   {loading, error}: Pick<ReturnType<typeof useReferrals>, 'loading' | 'error'>,
   variantType?: string,
 ) => {
-  const {setIsLoading} = useZLoader()
   const {openModal} = useModalSlot()
 
-  const showLoader = useEffectEvent(setIsLoading)
-  useEffect(() => {
-    showLoader(loading)
-    return () => showLoader(false)
-  }, [loading])
+  useLoaderWhile(loading)
 
   const explain = useEffectEvent(() => openModal(unavailable))
   useEffect(() => {

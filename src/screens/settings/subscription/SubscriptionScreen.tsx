@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from 'react-native'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/navigation/navigation'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -15,14 +15,9 @@ type Status = ReturnType<typeof useSubscription>
 /** The loader while the subscription comes, and a word when it doesn't. */
 const useProgress = ({loading, error}: Pick<Status, 'loading' | 'error'>) => {
   const {t} = useTranslation('common')
-  const {setIsLoading} = useZLoader()
   const {openModal} = useModalSlot()
 
-  const showLoader = useEffectEvent(setIsLoading)
-  useEffect(() => {
-    showLoader(loading)
-    return () => showLoader(false)
-  }, [loading])
+  useLoaderWhile(loading)
 
   const explain = useEffectEvent(() =>
     openModal({

@@ -98,7 +98,6 @@ const registry = `import type {ComponentType} from 'react'
 import type {DrawingProps} from './drawing'
 import type {svgNames} from './names'
 
-export type {DrawingProps} from './drawing'
 export type SvgName = (typeof svgNames)[number]
 
 /** The vector drawings by their names; each is loaded when it is first asked for. Written by art/make-drawings.ts. */

@@ -19,8 +19,8 @@ export type Mood =
   | 'inLove'
 
 export type Build = 'drop' | 'loaf' | 'tall' | 'ball' | 'ghost'
-export type Crown = 'none' | 'horns' | 'antennae' | 'ears' | 'tuft' | 'spikes'
-export type Arms = 'down' | 'up' | 'wave' | 'hips' | 'none'
+type Crown = 'none' | 'horns' | 'antennae' | 'ears' | 'tuft' | 'spikes'
+type Arms = 'down' | 'up' | 'wave' | 'hips' | 'none'
 
 export interface Monster {
   hue: HueName

@@ -1,5 +1,5 @@
 /** The brand's colours, each with the shade that lies under it and the light that falls on it. */
-export interface Hue {
+interface Hue {
   base: string
   shade: string
   light: string

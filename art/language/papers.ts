@@ -77,7 +77,7 @@ const leafHalf = [
   [1.8, 27],
 ]
 
-export const mapleLeaf = (fill: string = hues.red.shade): Piece =>
+const mapleLeaf = (fill: string = hues.red.shade): Piece =>
   path(
     `M${[...leafHalf, ...[...leafHalf].reverse().map(([x = 0, y = 0]) => [-x, y])].map((p) => p.join(' ')).join('L')}Z`,
     {fill, stroke: fill, width: 1.5},

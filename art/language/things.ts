@@ -24,7 +24,7 @@ export const banknote = (hue: HueName = 'green'): Piece =>
   )
 
 /** Our card without the initial, for what hides that corner. */
-export const plainCard = (hue: HueName = 'yellow', under: HueName = 'pink'): Piece =>
+const plainCard = (hue: HueName = 'yellow', under: HueName = 'pink'): Piece =>
   join(
     box(0, 0, 74, 48, 7, {fill: hues[hue].base}),
     `<path d="M-35.300 14C-15 2 2 30 35.300 4V17Q35.300 22.300 30 22.300H-30Q-35.300 22.300 -35.300 17Z" fill="${hues[under].base}"/>`,
@@ -156,13 +156,6 @@ export const document = (hue: HueName = 'blue', lines = 4): Piece =>
         width: i ? 3 : 5,
       }),
     ),
-  )
-
-export const parcelPot = (): Piece =>
-  join(
-    oval(0, 26, 24, 5, {fill: hues.grey.shade}),
-    path('M-26 -12H26L21 22Q20 28 13 28H-13Q-20 28 -21 22Z', {fill: hues.blue.base}),
-    oval(0, -12, 26, 6, {fill: hues.blue.light}),
   )
 
 /** A small monster's hand, to hold things out; its wrist comes from the lower right. */

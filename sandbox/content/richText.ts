@@ -1,6 +1,6 @@
 import type {Text} from './lessons'
 
-export interface TextNode {
+interface TextNode {
   nodeType: string
   data: {uri?: string}
   value?: string

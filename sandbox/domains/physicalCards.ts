@@ -5,7 +5,7 @@ import {optionalText, text, type Input} from './input'
 import {childOf, familyOf, inCareOf, parentOf, type Member} from './members'
 import {notFound, refuse} from './Refusal'
 
-export interface CardReport {
+interface CardReport {
   requestedAt: string
   userType: Member['userType']
   replacementReason: string

@@ -7,7 +7,7 @@ import type {Cents} from './money'
 import {notify} from './notifications'
 import {notFound} from './Refusal'
 
-export type TransactionType =
+type TransactionType =
   | 'PROMO_CODE'
   | 'DEPOSIT'
   | 'TRANSFER'

@@ -1,4 +1,4 @@
-export interface Match<Handler> {
+interface Match<Handler> {
   handler: Handler
   /** How many segments of the pattern take any value. */
   variables: number

@@ -25,7 +25,7 @@ const fill = (world: World, member: Member, balance: string | undefined) => {
   if (amount > 0) post(world, member, 'DEPOSIT', amount, 'Opening balance')
 }
 
-export const makeParent = (world: World, recipe: ParentRecipe = {}): Member => {
+const makeParent = (world: World, recipe: ParentRecipe = {}): Member => {
   const {balance = '250.00', hasCard = true, ...given} = recipe
   const {firstName = 'Claire', registrationStatus = 'onboarded'} = given
   const parent = addMember(world, {
@@ -82,7 +82,7 @@ const addTask = (world: World, child: Member, {days, doneOn = [], ...recipe}: Ta
 const birthday = (today: Day, age: number): Day =>
   `${Number(today.slice(0, 4)) - age}${addDays(today, -100).slice(4)}`
 
-export const makeChild = (world: World, parent: Member, recipe: ChildRecipe = {}): Member => {
+const makeChild = (world: World, parent: Member, recipe: ChildRecipe = {}): Member => {
   const {
     balance = '40.00',
     hasCard,

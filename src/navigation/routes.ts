@@ -122,7 +122,7 @@ export interface ScreenParams {
 }
 
 /** The routes that hold a navigator, with the routes inside it. */
-export interface StackRoutes {
+interface StackRoutes {
   PreOnboardingStack: 'PreOnboarding'
   OnboardingStack:
     | 'Welcome'
@@ -234,7 +234,7 @@ export interface StackRoutes {
 }
 
 export type ScreenRoute = keyof ScreenParams
-export type StackRoute = keyof StackRoutes
+type StackRoute = keyof StackRoutes
 export type RouteName = ScreenRoute | StackRoute
 
 /** A stack is opened at its first screen, or at a named one: `{screen: 'SendMoney', params: {...}}`. */

@@ -10,7 +10,7 @@ export interface EntitySchema {
   shape?: (record: PlainRecord) => PlainRecord
 }
 
-export type Entities = Record<string, Record<string, PlainRecord> | undefined>
+type Entities = Record<string, Record<string, PlainRecord> | undefined>
 
 const isRecord = (value: unknown): value is PlainRecord => typeof value === 'object' && value !== null
 

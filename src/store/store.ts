@@ -10,7 +10,7 @@ import {rootReducer} from './rootReducer'
 import {logoutUser} from './session/actions'
 import type {AnyAction, AppDispatch, RootState} from './types'
 
-export type AppStore = Omit<Store<RootState, AnyAction>, 'dispatch'> & {dispatch: AppDispatch}
+type AppStore = Omit<Store<RootState, AnyAction>, 'dispatch'> & {dispatch: AppDispatch}
 
 /** Development's tools may look in; in a release they would show card details to any browser extension. */
 const composeEnhancers = (): typeof compose => {

@@ -6,7 +6,7 @@ import {layoutAnimation} from '@/platform/layoutAnimation'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {Pressable} from '@/platform/pressable'
 
-export interface CollapsibleItemProps {
+interface CollapsibleItemProps {
   label: ReactNode
   /** What screen readers call the arrow, when the label isn't plain text. */
   accessibilityLabel?: string

@@ -4,7 +4,7 @@ import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {OptionsModal, type OptionsModalProps} from './OptionsModal'
 import {SelectField, type SelectFieldProps} from './SelectField'
 
-export interface SelectOption<Value = unknown> {
+interface SelectOption<Value = unknown> {
   label: string
   /** What the form stores; the label when absent. */
   value?: Value

@@ -7,7 +7,7 @@ import {Text} from '@/design-system/components/Text'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {Pressable} from '@/platform/pressable'
 
-export interface ModalOption {
+interface ModalOption {
   label: string
   onPress: () => void
 }

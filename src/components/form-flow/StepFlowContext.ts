@@ -1,6 +1,6 @@
 import {createContext} from 'react'
 
-export interface IStepFlowContext {
+interface IStepFlowContext {
   /** Takes every way back and out away until what it returns is called. */
   hold: () => () => void
 }

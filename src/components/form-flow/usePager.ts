@@ -5,9 +5,9 @@ import {useNativeDriver} from '@/platform/nativeDriver'
 import {beginPageMove} from './pageMoves'
 
 /** "mounted" pages keep what was typed; "unmounted" ones, left by going back, start afresh. */
-export type PageStatus = 'mounted' | 'current' | 'unmounted'
+type PageStatus = 'mounted' | 'current' | 'unmounted'
 
-export const SLIDE_DURATION = 300
+const SLIDE_DURATION = 300
 
 interface Move {
   from: number

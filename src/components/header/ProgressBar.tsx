@@ -2,7 +2,7 @@ import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
 
-export interface ProgressBarHandle {
+interface ProgressBarHandle {
   goToNextStep: () => void
   goToPreviousStep: () => void
   goToStep: (step: number) => void

@@ -6,7 +6,7 @@ import {Text} from '@/design-system/components/Text'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR, TITLE_CONTENT_PADDING_VERTICAL} from './geometry'
 
-export interface TitleContentProps {
+interface TitleContentProps {
   title?: string
   useTitleTransition?: boolean
   showHeaderTitle?: boolean

@@ -9,7 +9,7 @@ import {MemberAvatar} from '../family/MemberAvatar'
 
 export const WALLET_AVATAR_SIZE = 48
 
-export interface WalletContentProps {
+interface WalletContentProps {
   /** Dollars, as a number or as an exact decimal's text. */
   userBalance: number | string
   user?: Member

@@ -6,7 +6,7 @@ export interface TitleHeaderHandle {
   goToLastStep: () => void
 }
 
-export interface HeaderStepsInput {
+interface HeaderStepsInput {
   currentStep: number
   progressBarConfig: {totalSteps: number}
   primaryElementOnPressCallback: () => void

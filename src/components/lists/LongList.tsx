@@ -7,7 +7,6 @@ import {useNativeDriver} from '@/platform/nativeDriver'
 import {PullToRefresh} from '@/platform/refresh'
 import {headerIndices, makeEntries, type ListEntry, type RowPlace} from './listEntries'
 
-export type {RowPlace} from './listEntries'
 export type LongListHandle = Pick<FlashListRef<unknown>, 'scrollToTop'>
 
 export interface LongListProps<Row extends object, Section extends {data: readonly Row[]}> extends Pick<

@@ -5,7 +5,7 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 
 export const InformationMessageVariantEnum = {LIGHT: 'light', DARK: 'dark', ERROR: 'error'} as const
-export type InformationMessageVariant =
+type InformationMessageVariant =
   (typeof InformationMessageVariantEnum)[keyof typeof InformationMessageVariantEnum]
 
 interface InformationMessageProps {

@@ -1,5 +1,5 @@
 /** A box that was emptied by backspace keeps its place in the code. */
-export const BLANK = ' '
+const BLANK = ' '
 
 export const charactersOf = (code: string, length: number): (string | undefined)[] =>
   Array.from({length}, (_, index) => code[index])
@@ -17,7 +17,7 @@ const withCharacter = (code: string, length: number, index: number, character: s
 export const insertedText = (before: string | undefined, after: string, length: number) =>
   before && (after.length === 2 || after.length === length + 1) ? after.replace(before, '') : after
 
-export interface PinChange {
+interface PinChange {
   code?: string
   /** The box that takes the focus. */
   focus?: number

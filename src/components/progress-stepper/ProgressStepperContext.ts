@@ -11,7 +11,7 @@ export interface IProgressStepperProps {
   selectedKey: string
 }
 
-export interface IProgressStepperContext {
+interface IProgressStepperContext {
   /** The drawn indicator's height, 0 while it is hidden. */
   height: number
   setKey: (key: string) => void

@@ -13,7 +13,7 @@ export type BiometricSensor = {
   error?: string
 }
 
-export type DeviceData = {appStateStatus: AppStateStatus; biometricSensor: BiometricSensor}
+type DeviceData = {appStateStatus: AppStateStatus; biometricSensor: BiometricSensor}
 
 export const appStateStatusInitialState: AppStateStatus = 'active'
 

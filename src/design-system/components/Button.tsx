@@ -4,7 +4,7 @@ import type {ColorName} from '../theme/theme'
 import {Label} from './Label'
 import {TouchableBox, type TouchableBoxProps} from './TouchableBox'
 
-export interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
+interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
   variant?: 'primary' | 'secondary'
   backgroundColor?: ColorName
   /** A text becomes the label; elements are drawn as they are. */

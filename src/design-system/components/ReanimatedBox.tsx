@@ -4,7 +4,7 @@ import type {ViewProps} from 'react-native'
 import {resolveStyle} from '../style/resolveStyle'
 import {useShadowStyle, type BoxProps} from './Box'
 
-export interface ReanimatedBoxProps extends Omit<BoxProps, 'style' | 'ref'> {
+interface ReanimatedBoxProps extends Omit<BoxProps, 'style' | 'ref'> {
   style?: AnimatedProps<ViewProps>['style']
 }
 

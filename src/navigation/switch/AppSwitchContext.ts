@@ -1,6 +1,6 @@
 import {createContext} from 'react'
 
-export interface AppSwitchValue {
+interface AppSwitchValue {
   hasUserOnboarded: boolean | null
   /** False while the device's storage is still being read. */
   isRead: boolean

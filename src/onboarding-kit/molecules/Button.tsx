@@ -6,7 +6,7 @@ import {useLoadingCycle} from '@/design-system/components/useLoadingCycle'
 
 type ButtonVariant = 'primary' | 'secondary'
 
-export interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
+interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
   children: string
   variant?: ButtonVariant
   isLoading?: boolean

@@ -12,7 +12,7 @@ import {layoutAnimation} from '@/platform/layoutAnimation'
 const LOGO_ANIMATION_DELAY = 650
 const {isSmallIPhone, isBeta} = metrics
 
-export type AnimatedLogoContainerProps = PropsWithChildren<{
+type AnimatedLogoContainerProps = PropsWithChildren<{
   triggerAnimation: boolean
   onAnimationEndCallback?: () => void
 }>

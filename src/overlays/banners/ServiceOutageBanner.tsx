@@ -24,7 +24,7 @@ const SERVICE_OUTAGE_COLLAPSE_OPTIONS = moveTo(SERVICE_OUTAGE_COLLAPSE_VALUE)
 const SERVICE_OUTAGE_OPEN_OPTIONS = moveTo(SERVICE_OUTAGE_OPEN_VALUE)
 const SERVICE_OUTAGE_EXPAND_OPTIONS = moveTo(SERVICE_OUTAGE_EXPAND_VALUE)
 
-export type ServiceOutageBannerProps = {
+type ServiceOutageBannerProps = {
   title?: string
   message?: string
   textColor?: ColorName

@@ -4,7 +4,7 @@ import {animate} from '@/platform/interactions'
 import {BottomSheetOpenState} from './BottomSheetContext'
 import {springTo} from './springTo'
 
-export type SnapPoint = BottomSheetOpenState.FULLY_OPEN | BottomSheetOpenState.PEEKING
+type SnapPoint = BottomSheetOpenState.FULLY_OPEN | BottomSheetOpenState.PEEKING
 
 const {FULLY_OPEN, PEEKING} = BottomSheetOpenState
 const FLING_VELOCITY = 0.5

@@ -22,7 +22,7 @@ export type MessageBubbleParams = {
   onDismissAsync?: (closing: boolean) => Promise<void>
 }
 
-export type MessageBubble = {
+type MessageBubble = {
   openMessageBubble: (params: MessageBubbleParams) => void
   /** For a choice made without a touch, by a screen reader or a keyboard. */
   closeMessageBubble: () => void

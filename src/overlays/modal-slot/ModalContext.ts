@@ -16,7 +16,7 @@ export type OpenModalParams = {
   config?: ModalOptions
 }
 
-export type CloseModalOptions = {
+type CloseModalOptions = {
   name?: string
   /** Close at once instead of after the running animations and touches. */
   overridInteractionManager?: boolean

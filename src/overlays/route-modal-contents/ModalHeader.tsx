@@ -5,7 +5,7 @@ import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/T
 
 type ModalHeaderCorner = Omit<TouchableBoxProps, 'children'> & {body: ReactNode}
 
-export type ModalHeaderProps = BoxProps & {
+type ModalHeaderProps = BoxProps & {
   title?: ReactNode
   leftCorner?: ModalHeaderCorner
   rightCorner?: ModalHeaderCorner

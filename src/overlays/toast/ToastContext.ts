@@ -6,8 +6,6 @@ export type Toast = {
   isToastOpen: boolean
 }
 
-export type IWithToastProps = Toast
-
 export const ToastContext = createContext<Toast>({
   openToast: () => {},
   closeToast: () => {},

@@ -1,6 +1,6 @@
 import {createContext, useContext, type ReactElement} from 'react'
 
-export type ToastHostControls = {
+type ToastHostControls = {
   /** Shows the element near the top of the screen; a toast that is shown already gives way. */
   showToast: (content: ReactElement) => void
 }

@@ -7,7 +7,7 @@ import type {AppThunk, RootState} from '../types'
 import {makeFamily, type Family} from './family'
 import {runSandbox} from './runSandbox'
 
-export interface ContractCall {
+interface ContractCall {
   /** Claire, the parent, when it isn't given. */
   by?: string
   /** Runs before the sign-in. */

@@ -8,7 +8,7 @@ import {
   type TaskTemplate,
 } from './types'
 
-export const allowanceSchema: EntitySchema = {name: 'allowances', idKey: 'allowanceId'}
+const allowanceSchema: EntitySchema = {name: 'allowances', idKey: 'allowanceId'}
 
 export const taskPayoutSchema: EntitySchema = {
   name: 'taskPayouts',

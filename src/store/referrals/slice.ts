@@ -6,7 +6,7 @@ export interface ReferralStatus {
   accepterReferralStatus?: string
 }
 
-export interface ReferralsState {
+interface ReferralsState {
   memberId: string
   data: ReferralStatus
 }

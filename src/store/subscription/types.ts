@@ -8,7 +8,6 @@ export type PricingType = keyof typeof PricingTypeEnum
 
 /** How often a pricing is charged. */
 export const ChargeTypeEnum = {NEVER: 'NEVER', MONTHLY: 'MONTHLY', ANNUALLY: 'ANNUALLY'} as const
-export type ChargeType = keyof typeof ChargeTypeEnum
 
 export interface Subscription {
   pricing?: {pricingType: PricingType; price: number | string} | null

@@ -7,7 +7,7 @@ export interface WithdrawalLimit {
   unspentCredits: number | string | null
 }
 
-export interface WithdrawFundsState {
+interface WithdrawFundsState {
   securityAnswer: string
   withdrawalLimit: WithdrawalLimit
 }

@@ -5,7 +5,7 @@ import {Image, type ImageName, type PictureSource} from '@/design-system/compone
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 
-export interface EarnItemProps {
+interface EarnItemProps {
   icon?: PictureSource
   /** A small badge on the picture's corner. */
   topRightCornerIcon?: ImageName

@@ -3,7 +3,7 @@ import type {RequestAction} from '@/store/requests/types'
 export const BLACKLISTED_LOGIN_FAIL_MESSAGE = 'LOCKED_UNKNOWN'
 export const MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE = 'OTP_UNKNOWN_ERROR'
 
-export type LoginError = 'locked' | 'tooManyPasscodes' | 'refused' | 'unknown'
+type LoginError = 'locked' | 'tooManyPasscodes' | 'refused' | 'unknown'
 
 /** Why a sign-in failed, from the back end's answer: its body carries the status that counts. */
 export const describeLoginError = (failure?: RequestAction): LoginError | undefined => {

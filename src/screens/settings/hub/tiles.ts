@@ -9,7 +9,7 @@ export interface SettingsTile {
 }
 
 const PALETTE = ['zuntoBlue', 'zuntoGreen', 'zuntoYellow'] as const
-export type TileColor = (typeof PALETTE)[number]
+type TileColor = (typeof PALETTE)[number]
 
 export const setIconTintColor = (index: number): TileColor => PALETTE[index % PALETTE.length]
 

@@ -3,7 +3,7 @@ import type {ScreenSource} from './ScreenSource'
 /**
  * What people see before they are members, by name. A screen that is built is hooked up by its line, and
  * starts when it is first shown:
- *   SignIn: () => require('@/screens/session/SignIn').SignIn,
+ *   SignIn: () => require('@/screens/session/sign-in/SignIn').SignIn,
  */
 export const signedOut = {
   PreOnboardingScreen: () => require('@/screens/onboarding/welcome/PreOnboardingScreen').PreOnboardingScreen,

@@ -1,4 +1,4 @@
-import {at, box, circle, join, oval, path, type Piece, shine} from './canvas'
+import {at, box, circle, join, path, type Piece, shine} from './canvas'
 import {initial} from './marks'
 import {type HueName, hues, ink, paper} from './palette'
 

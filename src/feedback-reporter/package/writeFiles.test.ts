@@ -39,7 +39,7 @@ test('a report made after a whole sign-in holds what happened, and nobody’s se
   const people = world.members.flatMap(({firstName, lastName, email, dateOfBirth}) => [
     ...[firstName, lastName, email, dateOfBirth],
   ])
-  const balances = world.cards.map(({balance}) => String(balance))
+  const balances = world.cards.map(({balance}) => (balance / 100).toFixed(2))
   const tokens = world.sessions.flatMap(({accessToken, refreshToken}) => [accessToken, refreshToken])
   const personal = [...people, ...balances, ...tokens, claire.password]
   expect(personal.filter((each) => each && each.length > 2 && text.includes(each))).toEqual([])

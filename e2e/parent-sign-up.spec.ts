@@ -16,7 +16,10 @@ test.describe('in the older generation', () => {
   test('a parent gets an account, once, and is asked to prove the address', async ({page, world}) => {
     await passFirstLaunch(page)
     await page.goto('/signin')
-    await world.nextAnswer({method: 'GET', path: '/pricings/active', status: 500})
+    await world.nextAnswer({method: 'GET', path: '/pricings/active', status: 500, times: 2})
+    await button(page, 'Parent Sign Up').click()
+    await page.getByText('Uh oh!').waitFor()
+    await page.keyboard.press('Escape')
     await button(page, 'Parent Sign Up').click()
     await page.getByRole('dialog').getByRole('button', {name: 'Back'}).click()
     await button(page, 'Parent Sign Up').click()

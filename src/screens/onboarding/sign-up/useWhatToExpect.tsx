@@ -14,7 +14,7 @@ import {useShownTitle} from './useShownTitle'
 export const useWhatToExpect = (page: SignUpStepProps) => {
   const {t} = useTranslation(['whatToExpect', 'common'])
   const {vql, ofi, loading, error} = useActivePricings()
-  const {openModal} = useModalSlot()
+  const {openModal, isModalOpen} = useModalSlot()
   // What failed on an earlier visit is being asked for again.
   const [earlierError] = useState(error)
   useShownTitle(t('screen.header'), page)
@@ -24,17 +24,19 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
   const explain = useEffectEvent(() =>
     openModal({
       name: 'WhatToExpect Error Modal',
-      component: (
-        <ErrorModal
-          {...defaultErrorContent.uhoh}
-          button={{label: t('common:back'), onPress: () => navigate('SignIn')}}
-        />
-      ),
+      component: <ErrorModal {...defaultErrorContent.uhoh} button={{label: t('common:back')}} />,
     }),
   )
+  const hasFailed = !!error && error !== earlierError
   useEffect(() => {
-    if (error && error !== earlierError) explain()
-  }, [error, earlierError])
+    if (hasFailed) explain()
+  }, [hasFailed])
+
+  // The message leads back however it is put aside.
+  const leave = useEffectEvent(() => {
+    if (hasFailed) navigate('SignIn')
+  })
+  useEffect(() => (isModalOpen ? () => leave() : undefined), [isModalOpen])
 
   const values = {freeTrialDays: vql?.trialDays, vqlPrice: inCents(vql?.price), ofiPrice: inCents(ofi?.price)}
   return {

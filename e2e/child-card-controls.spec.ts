@@ -13,7 +13,7 @@ test.beforeEach(async ({page, signIn}) => {
   await button(page, 'Card Controls').click()
 })
 
-test('a child reports a lost card, and the parent reads it', async ({page, world, signIn}) => {
+test('a child reports a lost card, and the parent reads it', async ({page, world, signIn, browser}) => {
   const reportUnauthorized = button(page, 'Report unauthorized transaction(s)')
   await reportUnauthorized.click()
   await expect(heading(page, 'Lock your Card(s)')).toBeVisible()
@@ -43,10 +43,27 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
   await button(page, 'Back to Home').click()
   await expect(button(page, 'Card Controls')).toBeVisible()
 
-  await signIn(page, 'Claire')
-  await page.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Manage Card'}).click()
-  await button(page, 'Order a New Physical Card').click()
-  await expect(heading(page, 'Select a Card')).toBeVisible()
+  const parents = await browser.newContext({...test.info().project.use, hasTouch: true})
+  await parents.addCookies(await page.context().cookies())
+  const other = await parents.newPage()
+  await rememberOnDevice(other)
+  await signIn(other, 'Claire')
+  const manageCard = other.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Manage Card'})
+  const order = button(other, 'Order a New Physical Card')
+  await manageCard.click()
+  await expect(order).toBeVisible()
+  // It was found, and is lost again.
+  await button(other, 'Unlock Physical Card').click()
+  await expect(order).toBeHidden()
+  await other.goBack()
+  await button(page, 'Card Controls').click()
+  await button(page, 'Report physical card as lost/stolen').click()
+  await button(page, 'Lock and Continue').click()
+  await expect(heading(page, 'When did the card go missing?')).toBeVisible()
+  await manageCard.click()
+  await order.click()
+  await expect(heading(other, 'Select a Card')).toBeVisible()
+  await parents.close()
 })
 
 test('payments that nobody made lock all of the child’s cards', async ({page}) => {

@@ -1,4 +1,5 @@
 import {rememberOnDevice} from './support/deviceFlags'
+import {leaveAndReturn} from './support/foreground'
 import {expect, test} from './support/test'
 
 const kids = {
@@ -111,6 +112,9 @@ test.describe('at any time', () => {
     await expect.poll(() => world.requests('/task-payouts/active')).toHaveLength(2)
     await expect(page.getByText('$12.50')).toBeVisible()
     await expect(page.getByText('$49.50').first()).toBeVisible()
+    await world.raise('purchase', {who: 'Noah', amount: '4.50', shop: 'Book shop'})
+    await leaveAndReturn(page)
+    await expect(page.getByText('$45.00').first()).toBeVisible()
 
     await page.getByRole('button', {name: 'View Tasks'}).click()
     await expect(page.getByRole('tab', {name: 'Earn'})).toHaveAttribute('aria-selected', 'true')

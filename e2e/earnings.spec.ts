@@ -96,7 +96,14 @@ test.describe('in an ordinary week', () => {
     await expect(box).toBeChecked()
     await leaveAndReturn(other)
     await expect(other.getByText('$5.00', {exact: true})).toBeVisible()
+
+    await other.getByText('Wash the car').click()
+    await other.getByRole('button', {name: 'Delete Task'}).click()
+    await other.getByRole('button', {name: 'Yes'}).click()
+    await expect(other.getByText('Your one-off task has been deleted.')).toBeVisible()
     await parents.close()
+    await box.click()
+    await expect(page.getByText('Wash the car')).toBeHidden()
   })
 
   test('a parent turns to past weeks by press or swipe, as far back as the child came', async ({

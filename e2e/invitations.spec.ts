@@ -258,6 +258,20 @@ test.describe('with a child who hasn’t answered yet', () => {
     await expect(button(page, 'Log In')).toBeVisible()
   })
 
+  test('a child who joined meanwhile can’t be uninvited', async ({page, world, signIn}) => {
+    await rememberOnDevice(page)
+    await signIn(page, 'Claire')
+    await card(page, 'Leo').getByRole('button', {name: 'Edit'}).click()
+    await world.raise('child-accepts', {who: 'Leo', password: PASSWORD})
+    await button(page, 'Cancel Invite').click()
+    await button(page, 'Yes').click()
+    await expect(heading(page, 'Invitation Already Accepted')).toBeVisible()
+    await button(page, 'Close').last().click()
+    await button(page, 'Close').click()
+    await expect(card(page, 'Leo')).toBeVisible()
+    await expect(card(page, 'Leo')).not.toContainText('Invitation to')
+  })
+
   test('a code reaches nothing but its own check', async ({page, world}) => {
     await passFirstLaunch(page)
     await typeCode(page, '../?')

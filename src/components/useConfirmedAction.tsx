@@ -20,8 +20,8 @@ interface ConfirmedAction {
   onDone?: () => void
   /** Shown only when the action has succeeded. */
   done?: Step
-  /** A failure that its own request tells about elsewhere needs no second modal. */
-  isFailureTold?: boolean
+  /** Tells why it failed; without it, the stock modal says that something went wrong. */
+  onRefused?: (error: unknown) => void
 }
 
 /** Question, blocking loader, request, result: the way of everything that a parent confirms on a child's card. */
@@ -30,7 +30,7 @@ export const useConfirmedAction = () => {
   const {openModal} = useModalSlot()
   const {setIsLoading} = useZLoader()
 
-  return ({ask, action, onDone, done, isFailureTold = false}: ConfirmedAction) => {
+  return ({ask, action, onDone, done, onRefused = () => openModal(uhOhModal)}: ConfirmedAction) => {
     let hasStarted = false
     const run = async () => {
       // Two quick touches can both reach the button before it goes.
@@ -38,14 +38,13 @@ export const useConfirmedAction = () => {
       hasStarted = true
       setIsLoading(true)
       const signOutsBefore = countSignOuts()
-      const {ok} = await dispatch(action())
+      const outcome = await dispatch(action())
       setIsLoading(false)
       // Whoever was signed out meanwhile hears no more of it.
       if (countSignOuts() !== signOutsBefore) return
-      if (ok) {
-        onDone?.()
-        if (done) openModal(done)
-      } else if (!isFailureTold) openModal(uhOhModal)
+      if (!outcome.ok) return onRefused(outcome.error)
+      onDone?.()
+      if (done) openModal(done)
     }
     openModal(ask(() => void run()))
   }

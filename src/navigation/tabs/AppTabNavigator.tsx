@@ -10,6 +10,7 @@ import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
 import {PausedStore} from './PausedStore'
 import {useIsTabChosen} from './useIsTabChosen'
 import * as stacks from './tabStacks'
+import {useFamilyNews} from './useFamilyNews'
 
 // Off by default in a browser, where the other tabs would stay beneath, within a keyboard's reach.
 enableScreens()
@@ -46,6 +47,7 @@ const TabLayout = ({navigation, route, children}: LayoutProps) => {
 
 export const AppTabNavigator = () => {
   const tabs = useAppSelector(getCurrentUserType) === 'Child' ? CHILD_TABS : PARENT_TABS
+  useFamilyNews()
   return (
     <Tabs.Navigator
       screenOptions={{headerShown: false}}

@@ -1,13 +1,14 @@
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
 import {bodyOf} from '../http/RequestFailure'
+import {getMembers} from '../members/actions'
 import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
 import {mapById} from '../normalise'
-import {sendOnce} from '../requests/sendOnce'
+import {isRefusal, sendOnce} from '../requests/sendOnce'
 import {freshId, track, type Outcome} from '../requests/serverAction'
-import type {AppThunk, RootState} from '../types'
+import type {AppDispatch, AppThunk, RootState} from '../types'
 import type {
   AcceptChildInviteRequest,
   ChildInviteRequest,
@@ -18,6 +19,11 @@ import type {
 import {getInvitedChildEmail, validateInviteCode} from '../members/userService'
 
 const toMembers = (answer: unknown) => mapById<Member>(answer, memberSchema)
+
+/** An invitation that can't be changed any more has been accepted: the family shows it. */
+const seeWhoJoined = (dispatch: AppDispatch) => (failure: unknown) => {
+  if (isRefusal(failure)) void dispatch(getMembers())
+}
 
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =
@@ -81,7 +87,7 @@ export const editChildInvite =
     ...body
   }: EditChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<MembersMap>>> =>
   (dispatch) =>
-    track(dispatch, {type: 'CHILDREN/EDIT_CHILD_INVITE'}, async () => {
+    track(dispatch, {type: 'CHILDREN/EDIT_CHILD_INVITE', onFailure: seeWhoJoined(dispatch)}, async () => {
       const {data} = await apiClient.patch(path`/users/${memberId}/edit-child-invite`, body)
       return toMembers(data)
     })
@@ -91,7 +97,7 @@ export const resendEmailInvitation =
   (dispatch) =>
     track<void>(
       dispatch,
-      {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId},
+      {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId, onFailure: seeWhoJoined(dispatch)},
       async () => void (await apiClient.patch(path`/users/${memberId}/resend-child-invite`)),
       () => ({payload: {memberId}}),
     )
@@ -101,7 +107,7 @@ export const cancelEmailInvitation =
   (dispatch) =>
     track<void>(
       dispatch,
-      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId},
+      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId, onFailure: seeWhoJoined(dispatch)},
       async () => {
         const find = ({members}: RootState) => (memberId in members ? undefined : 'gone')
         const send = () => apiClient.patch(path`/users/${memberId}/cancel-child-invite`)

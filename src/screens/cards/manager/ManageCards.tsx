@@ -11,8 +11,10 @@ import {useModal} from '@/overlays/route-modal/useModal'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {CardTypeEnum} from '@/store/cards/types'
 import {useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
 import {getMemberById} from '@/store/members/selectors'
 import {selectCardsByMemberId} from '@/store/physicalCards/selectors'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {CardControlsContextModal} from './CardControlsContextModal'
 import {CardLockMessage} from './CardLockMessage'
 import {CardStatus} from './CardStatus'
@@ -31,6 +33,9 @@ export const ManageCards = () => {
   const cards = useAppSelector((state) => selectCardsByMemberId(state, childMemberId)) ?? []
   const physicalCards = cards.filter(({type}) => type === CardTypeEnum.PHYSICAL)
   const name = toPossessiveNoun(nickNameOrFirstName(child))
+
+  // The child may just have reported a card that would be unlocked here.
+  useLoadOnOpen(childMemberId, () => getMembers())
 
   const nameScreen = useEffectEvent(() => setHeader({headerTitle: t('manageCardScreen.screenTitle', {name})}))
   useEffect(() => nameScreen(), [name])

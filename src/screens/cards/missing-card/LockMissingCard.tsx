@@ -1,19 +1,13 @@
 import {RequestButton} from '@/components/RequestButton'
-import {CardStatusEnum} from '@/store/cards/types'
-import {requestNewPhysicalCard} from '@/store/physicalCards/actions'
-import {PhysicalCardStatusUpdate} from '@/store/physicalCards/types'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {getRequestId} from '../getRequestId'
 import {StepCard} from '../StepCard'
+import {lockMissingCard} from './lockMissingCard'
 import type {MissingCardStep} from './types'
-import {useFirstCardId} from './useMissingCardId'
 
 interface LockMissingCardProps extends MissingCardStep {
   title: string
   paragraphs: readonly string[]
   cta: string
-  /** Goes on when there is no active card to lock. */
-  canSkip?: boolean
 }
 
 /** Reports the active physical card as lost or stolen, which locks it. */
@@ -22,17 +16,13 @@ export const LockMissingCard = ({
   addToFormData,
   goToNextPage,
   cta,
-  canSkip = false,
   ...card
 }: LockMissingCardProps) => {
-  const request = useServerAction(requestNewPhysicalCard)
-  const physicalCardId = useFirstCardId(memberId, CardStatusEnum.ACTIVE)
+  const request = useServerAction(lockMissingCard)
 
   const lock = async () => {
-    if (!physicalCardId && canSkip) return goToNextPage()
-    const report = {physicalCardId, replacementReason: PhysicalCardStatusUpdate.LOST_STOLEN, reissue: false}
-    const {ok} = await request.run(memberId, report, getRequestId(memberId))
-    if (ok) addToFormData({lockedCardId: physicalCardId})
+    const outcome = await request.run(memberId)
+    if (outcome.ok && outcome.value) addToFormData({lockedCardId: outcome.value})
   }
 
   return (

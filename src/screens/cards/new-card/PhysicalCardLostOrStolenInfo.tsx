@@ -7,7 +7,6 @@ export const PhysicalCardLostOrStolenInfo = (step: NewCardStep) => {
   return (
     <LockMissingCard
       {...step}
-      canSkip
       title={t('components:physicalCardLock.title')}
       paragraphs={t('physicalCardLostorStolenInfoScreen.main', {returnObjects: true})}
       cta={t('components:physicalCardLock.cta')}

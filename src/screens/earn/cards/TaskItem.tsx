@@ -9,10 +9,10 @@ import {
   selectTaskInstanceHasFailed,
   selectTaskTemplateFromTaskPayoutId,
 } from '@/store/earn/selectors'
-import {updateTaskInstance} from '@/store/earn/taskActions'
+import {getActiveTaskPayouts, updateTaskInstance} from '@/store/earn/taskActions'
 import {RepeatSchedule} from '@/store/earn/types'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {isCurrentUserChild} from '@/store/members/selectors'
+import {getCurrentUserMemberId, isCurrentUserChild} from '@/store/members/selectors'
 import {EarnItem} from './EarnItem'
 
 interface TaskItemProps {
@@ -38,6 +38,7 @@ export const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask
   const isLoading = useAppSelector((state) => selectIsTaskInstanceLoading(state, taskInstanceId))
   const hasError = useAppSelector((state) => selectTaskInstanceHasFailed(state, taskInstanceId))
   const day = useAppSelector(today)
+  const memberId = useAppSelector(getCurrentUserMemberId)
   const isCheckable = useAppSelector(isCurrentUserChild) && isActiveTask
   const isChecked = !!instance?.completedAt
 
@@ -62,6 +63,10 @@ export const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask
               hasError,
               accessibilityLabel: `${template?.name ?? 'Task'} is done`,
               onPress: () => void dispatch(updateTaskInstance({taskInstanceId, completed: !isChecked})),
+              // The parent may have deleted the task meanwhile, or only the answer was lost.
+              onLoadingFinish: () => {
+                if (hasError) void dispatch(getActiveTaskPayouts(memberId))
+              },
             }
           : undefined
       }

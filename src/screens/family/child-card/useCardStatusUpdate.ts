@@ -36,7 +36,7 @@ export const useCardStatusUpdate = (childMemberId: string) => {
       action: () => updateCardStatus(childMemberId, {cardId, status}),
       done: {name: result.name, component: result.content(name)},
       // The request opens the card-lock error modal itself.
-      isFailureTold: true,
+      onRefused: () => {},
     })
   }
 

@@ -10,12 +10,14 @@ import {
   resendInviteDismissableModal,
 } from './modals'
 import {useConfirmedAction} from '@/components/useConfirmedAction'
+import {useInvitationErrorModal} from '../invitations/useInvitationErrorModal'
 
 /** Cancels an invitation or sends it again, after a question. */
 export const useChildInvitation = (memberId: string) => {
   const name = useAppSelector((state) => nickNameOrFirstName(getChildById(state, memberId)))
   const email = useAppSelector((state) => getChildById(state, memberId)?.email ?? '')
   const confirm = useConfirmedAction()
+  const onRefused = useInvitationErrorModal()
 
   return {
     /** The screen of a cancelled invitation has to go before the result is shown. */
@@ -27,6 +29,7 @@ export const useChildInvitation = (memberId: string) => {
         }),
         action: () => cancelEmailInvitation({memberId}),
         onDone: leaveScreen,
+        onRefused,
         done: {
           name: 'Cancel Invite',
           component: cancelInviteDismissableModal(name, email, () => navigate('InviteAChildStack')),
@@ -39,6 +42,7 @@ export const useChildInvitation = (memberId: string) => {
           component: <ResendInviteConfirmationModal email={email} inviteeName={name} onSuccess={onYes} />,
         }),
         action: () => resendEmailInvitation({memberId}),
+        onRefused,
         done: {name: 'Invitation sent', component: resendInviteDismissableModal(name, email)},
       }),
   }

@@ -14,6 +14,7 @@ import {useAppSelector} from '@/store/hooks'
 import {cancelEmailInvitation} from '@/store/invitations/actions'
 import {getChildById} from '@/store/members/selectors'
 import {goHome} from './goHome'
+import {useInvitationErrorModal} from './useInvitationErrorModal'
 
 const Bold = ({children}: {children: string}) => <Text variant="body1-bold">{children}</Text>
 
@@ -23,6 +24,7 @@ export const InvitationSent = () => {
   const child = useAppSelector((state) => getChildById(state, childMemberId))
   const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
   const confirm = useConfirmedAction()
+  const onRefused = useInvitationErrorModal()
   const name = nickNameOrFirstName(child)
   const email = child?.email ?? ''
 
@@ -40,6 +42,7 @@ export const InvitationSent = () => {
       }),
       action: () => cancelEmailInvitation({memberId: childMemberId}),
       onDone: () => replace('InvitationCancelled', {name, email}),
+      onRefused,
     })
 
   return (

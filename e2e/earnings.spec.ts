@@ -177,6 +177,7 @@ test.describe('on pay day', () => {
     await expect(waiting).toBeHidden()
     await expect(heading(page, THIS_WEEK)).toBeVisible()
     await expect(page.getByText('on Sat, March 14')).toBeVisible()
+    await expect(page.getByText('$90.00').filter({visible: true})).toBeVisible()
 
     await previous(page).click()
     await expect(heading(page, 'FEBRUARY 28 - MARCH 7')).toBeVisible()

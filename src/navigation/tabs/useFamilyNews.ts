@@ -1,18 +1,14 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useReturnToApp} from '@/core/hooks/useReturnToApp'
 import {push} from '@/platform/push'
-import {updateCardBalance} from '@/store/cards/actions'
 import {useAppDispatch} from '@/store/hooks'
-import {getMembers} from '@/store/members/actions'
+import {fetchFamilyNews} from '@/store/members/familyNews'
 
-/** Money and cards change by other hands, too: they are looked at anew when a push tells so, or somebody comes back. */
+/** Asks what the others have done whenever a push tells that something has happened, or somebody comes back. */
 export const useFamilyNews = () => {
   const dispatch = useAppDispatch()
-  const load = async () => {
-    const {ok} = await dispatch(getMembers())
-    if (ok) await dispatch(updateCardBalance())
-  }
-  const hear = useEffectEvent(() => void load())
+  const ask = () => void dispatch(fetchFamilyNews())
+  const hear = useEffectEvent(ask)
   useEffect(() => push.subscribe(() => hear()), [])
-  useReturnToApp(() => void load())
+  useReturnToApp(ask)
 }

@@ -1,4 +1,5 @@
 import {batch} from '../batch'
+import {fetchFamilyNews} from '../members/familyNews'
 import {isCurrentUserParent, sortedChildrenState} from '../members/selectors'
 import type {Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
@@ -16,15 +17,17 @@ export const fetchChildrensTasks = (): AppThunk<Promise<Outcome<void>[]>> => (di
 
 /**
  * A child's allowance and tasks of this week. One child's unsettled pay day holds up the whole family's week, so a
- * parent asks for everybody's tasks until it is over.
+ * parent asks for everybody's tasks until it is over. Then the money has moved, too.
  */
 export const fetchActiveWeek =
   (memberId: string): AppThunk<Promise<Outcome<unknown>[]>> =>
   async (dispatch, getState) => {
-    const isForAll = isCurrentUserParent(getState()) && selectIsPayDayRunning(getState())
+    const wasPayDayRunning = selectIsPayDayRunning(getState())
+    const isForAll = isCurrentUserParent(getState()) && wasPayDayRunning
     const [allowance, tasks] = await Promise.all([
       dispatch(getChildAllowance(memberId)),
       isForAll ? dispatch(fetchChildrensTasks()) : dispatch(getActiveTaskPayouts(memberId)),
     ])
+    if (wasPayDayRunning && !selectIsPayDayRunning(getState())) void dispatch(fetchFamilyNews())
     return [allowance, tasks].flat()
   }

@@ -12,6 +12,7 @@ import {
 import {useFormContext, useFormField} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
+import {Spinner} from '@/design-system/components/Spinner'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {ErrorMessage} from '../ErrorMessage'
@@ -22,7 +23,8 @@ import {SlideUpModal} from './SlideUpModal'
 
 export interface SearchableSelectorProps<Item extends SelectorItem, Selection> {
   name: string
-  items: readonly Item[]
+  /** Missing while they are on their way. */
+  items?: readonly Item[]
   label?: string
   placeholder?: string
   /** What has been chosen, as the screen keeps it. */
@@ -98,12 +100,15 @@ export const SearchableSelectorBase = <Item extends SelectorItem>({
             ]}
           />
           <FlatList
-            data={filterItems(items, filter, pinned) as Item[]}
+            data={filterItems(items ?? [], filter, pinned) as Item[]}
             keyExtractor={({id}) => String(id)}
             keyboardShouldPersistTaps="handled"
             // A phone's keyboard covers the last entries. A browser would take every new result for a drag.
             keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
             ItemSeparatorComponent={Separator}
+            ListEmptyComponent={
+              items ? null : <Spinner isLoading size={40} variant="secondary" alignItems="center" mt={40} />
+            }
             renderItem={({item}) => renderItem(item, close)}
           />
         </View>

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Dimensions, Modal, Pressable, StyleSheet} from 'react-native'
+import {Dimensions, Modal, Pressable, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {colors} from '@/design-system/theme/colors'
 import {metrics} from '@/design-system/theme/metrics'
@@ -24,15 +24,19 @@ export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModal
       animationType="slide"
       onRequestClose={useWindowBack(modalOpen, onRequestClose)}
     >
-      <Pressable accessibilityLabel="Close" onPress={onRequestClose} style={styles.strip} />
-      <SafeAreaView edges={['bottom']} style={styles.sheet}>
-        {children}
-      </SafeAreaView>
+      {/* The sheet is first in the tree, so that the focus moves into it. */}
+      <View style={styles.upwards}>
+        <SafeAreaView edges={['bottom']} style={styles.sheet}>
+          {children}
+        </SafeAreaView>
+        <Pressable accessibilityLabel="Close" focusable={false} onPress={onRequestClose} style={styles.strip} />
+      </View>
     </Modal>
   )
 }
 
 const styles = StyleSheet.create({
+  upwards: {flex: 1, flexDirection: 'column-reverse'},
   strip: {height: TOP},
   sheet: {
     height: Dimensions.get('window').height - TOP,

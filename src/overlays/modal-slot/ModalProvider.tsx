@@ -17,7 +17,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
   const onRequestClose = useWindowBack(isOpen, closeNow)
-  const {isVisible, onFaded} = useWindowTurn(isOpen)
+  const {turn, isVisible, onFaded} = useWindowTurn(isOpen)
   const pressBeside = () => {
     if (Date.now() - modal.openedAt > SECOND_TAP) closeNow()
   }
@@ -27,6 +27,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
       {children}
       <SlotBlur isShown={isOpen && !customStyles} />
       <Modal
+        key={turn}
         {...windowProps}
         visible={isVisible}
         hardwareAccelerated

@@ -6,13 +6,17 @@ import {countSignOuts} from '@/store/http/tokens'
 
 const {uhoh} = defaultErrorContent
 
-/** What the back end lets people choose from; empty until it has come. `failure` names the modal that offers another try. */
+/** What the back end lets people choose from; nothing while it is on its way. `failure` names the modal that offers another try. */
 export const useChoices = <Item extends object>(fetchItems: () => Promise<Item[]>, failure: string) => {
-  const [items, setItems] = useState<Item[]>([])
+  const [items, setItems] = useState<Item[]>()
   const [attempt, setAttempt] = useState(1)
   const {openModal} = useModalSlot()
   const tell = useEffectEvent(() => {
-    const button = {...uhoh.button, onPress: () => setAttempt(attempt + 1)}
+    const tryAgain = () => {
+      setItems(undefined)
+      setAttempt(attempt + 1)
+    }
+    const button = {...uhoh.button, onPress: tryAgain}
     openModal({name: failure, component: <ErrorModal {...uhoh} button={button} />})
   })
 
@@ -21,7 +25,11 @@ export const useChoices = <Item extends object>(fetchItems: () => Promise<Item[]
     const signOutsBefore = countSignOuts()
     fetchItems().then(
       (answer) => isWanted && setItems(answer),
-      () => isWanted && countSignOuts() === signOutsBefore && tell(),
+      () => {
+        if (!isWanted) return
+        setItems([])
+        if (countSignOuts() === signOutsBefore) tell()
+      },
     )
     return () => {
       isWanted = false

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useId, useRef} from 'react'
+import {useEffect, useEffectEvent, useId, useLayoutEffect, useRef} from 'react'
 import type {ReactNode} from 'react'
 import {backButton} from '../backButton/index.web'
 import {face} from './face'
@@ -32,7 +32,8 @@ export function Dialog({title, message, isDark = false, isAlert = false, onCance
   const dialog = useRef<HTMLDialogElement>(null)
   const id = useId()
 
-  useEffect(() => {
+  // Closed while it is still in the page, it gives the focus back.
+  useLayoutEffect(() => {
     const element = dialog.current
     element?.showModal()
     return () => element?.close()

@@ -25,6 +25,9 @@ function DatePickerDialog({
   const max = maximumDate && toDayText(maximumDate)
   const picked = fromDayText(text)
   const isAllowed = picked !== undefined && !(min && text < min) && !(max && text > max)
+  const confirm = () => {
+    if (isAllowed) onConfirm(picked)
+  }
 
   return (
     <Dialog title={title} isDark={isDark} onCancel={onCancel}>
@@ -35,6 +38,7 @@ function DatePickerDialog({
         min={min}
         max={max}
         onChange={(event) => setText(event.target.value)}
+        onKeyDown={({key}) => key === 'Enter' && confirm()}
         style={{
           width: '100%',
           boxSizing: 'border-box',
@@ -60,7 +64,7 @@ function DatePickerDialog({
           kind="strong"
           isDark={isDark}
           isDisabled={!isAllowed}
-          onPress={() => picked && onConfirm(picked)}
+          onPress={confirm}
         />
       </div>
     </Dialog>

@@ -26,23 +26,29 @@ export const LockToggle = ({name, ...card}: LockToggleProps) => {
   const {toggle, account} = lookOf(card.status)
   const verb = account === AccountStatusEnum.ACTIVE ? 'Lock' : 'Unlock'
 
-  if (isBusy) {
-    return (
-      <Box width={40} height={40} ml={10} borderRadius={20} p={10} backgroundColor="zuntoYellow">
-        <Spinner
-          variant="secondary"
-          size={20}
-          isLoading={isLoading}
-          // Whoever closes the message of the failure clears it from the store.
-          isFailed={request.isFailed || hasError}
-          onLoadingFinish={finish}
-        />
-      </Box>
-    )
-  }
   return (
-    <TouchableBox ml={10} accessibilityLabel={`${verb} ${name}`} onPress={() => void request.run(card)}>
-      <Svg source={toggle} width={40} height={40} />
+    <TouchableBox
+      ml={10}
+      accessibilityLabel={`${verb} ${name}`}
+      accessibilityState={{disabled: isBusy, busy: isBusy}}
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={() => void request.run(card)}
+    >
+      {isBusy ? (
+        <Box width={40} height={40} borderRadius={20} p={10} backgroundColor="zuntoYellow">
+          <Spinner
+            variant="secondary"
+            size={20}
+            isLoading={isLoading}
+            // Whoever closes the message of the failure clears it from the store.
+            isFailed={request.isFailed || hasError}
+            onLoadingFinish={finish}
+          />
+        </Box>
+      ) : (
+        <Svg source={toggle} width={40} height={40} />
+      )}
     </TouchableBox>
   )
 }

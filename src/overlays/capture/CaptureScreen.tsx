@@ -5,7 +5,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {colors} from '@/design-system/theme/colors'
-import {moveFocusInto} from '@/overlays/focus/moveFocus'
+import {moveFocusInto, returnFocus} from '@/overlays/focus/moveFocus'
 import {LiveRegion} from '@/overlays/LiveRegion'
 import {backButton} from '@/platform/backButton'
 import {Camera, type Size} from '@/platform/camera'
@@ -35,7 +35,10 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
     onEnd,
   })
 
-  useEffect(() => moveFocusInto(dialog.current), [])
+  useEffect(() => {
+    moveFocusInto(dialog.current)
+    return returnFocus
+  }, [])
 
   const cancel = useEffectEvent(() => onEnd())
   useEffect(
@@ -47,6 +50,7 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
     [],
   )
 
+  const isPressable = !!shown && progress !== 'done'
   const words = progress === 'searching' ? t(`instruction.${target}`) : t(progress)
   return (
     <View
@@ -95,8 +99,8 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
         {isByHand && (
           <TouchableBox
             accessibilityLabel={t('capture')}
-            disabled={!shown || progress === 'done'}
-            style={styles.shutter}
+            disabled={!isPressable}
+            style={[styles.shutter, !isPressable && styles.resting]}
             onPress={press}
           >
             <View style={styles.knob} />
@@ -138,5 +142,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     padding: 4,
   },
+  resting: {opacity: 0.4},
   knob: {flex: 1, borderRadius: SHUTTER / 2, backgroundColor: colors.white},
 })

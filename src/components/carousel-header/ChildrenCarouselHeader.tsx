@@ -127,7 +127,8 @@ export const ChildrenCarouselHeader = ({
                 accessibilityRole="button"
                 accessibilityLabel="Show the children’s cards"
                 onPress={expandCarouselHeader}
-                style={{width: CAROUSEL_CARD_WIDTH * entries.length + 2 * SIDE_INSET}}
+                // Wider than the screen: only a ring inside its edges is seen.
+                style={{width: CAROUSEL_CARD_WIDTH * entries.length + 2 * SIDE_INSET, outlineOffset: -4}}
               />
             </AnimatedSnapScroll>
           </Animated.View>

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react'
-import {Dimensions, Modal, Pressable, StyleSheet, View} from 'react-native'
+import {Dimensions, Modal, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {colors} from '@/design-system/theme/colors'
 import {metrics} from '@/design-system/theme/metrics'
+import {Surroundings} from '@/overlays/Surroundings'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {useOpenWindow} from '@/platform/windows'
 
@@ -29,7 +30,7 @@ export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModal
         <SafeAreaView edges={['bottom']} style={styles.sheet}>
           {children}
         </SafeAreaView>
-        <Pressable accessibilityLabel="Close" focusable={false} onPress={onRequestClose} style={styles.strip} />
+        <Surroundings onPress={onRequestClose} style={styles.strip} />
       </View>
     </Modal>
   )

@@ -1,7 +1,8 @@
 import type {View} from 'react-native'
 import {runAfterInteractions} from '@/platform/interactions'
+import {FOCUSABLE, isShown} from './elements'
+import {followKeys} from './followKeys'
 
-const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex="0"]'
 const HEADING = '[role="heading"]'
 
 /** Focuses the first control inside the view, or the view itself. */
@@ -25,16 +26,13 @@ const TABS = '[role="tablist"]'
 /** What had the focus on the screens that are still there, the latest first. */
 let trail: HTMLElement[] = []
 
-if (typeof document !== 'undefined')
+if (typeof document !== 'undefined') {
   document.addEventListener('focusin', ({target}) => {
     if (target instanceof HTMLElement && target.closest(SCREENS) && !target.closest(TABS))
       trail = [target, ...trail.filter((element) => element !== target && element.isConnected)]
   })
-
-const isShown = (element: Element) =>
-  element.getClientRects().length > 0 &&
-  getComputedStyle(element).visibility === 'visible' &&
-  !element.closest('[aria-hidden="true"], [inert]')
+  followKeys()
+}
 
 /** At most the way back stands before the title of a page. Any later heading belongs to a part of it. */
 const titleOf = (page: Element) =>

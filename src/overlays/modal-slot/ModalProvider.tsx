@@ -1,7 +1,8 @@
 import {Fragment, type PropsWithChildren} from 'react'
-import {KeyboardAvoidingView, Modal, Pressable, StyleSheet, View} from 'react-native'
+import {KeyboardAvoidingView, Modal, StyleSheet, View} from 'react-native'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {returnFocus} from '../focus/moveFocus'
+import {Surroundings} from '../Surroundings'
 import {ModalContext} from './ModalContext'
 import {SlotBlur} from './SlotBlur'
 import {SlotContent} from './SlotContent'
@@ -47,13 +48,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
               <SlotContent key={modal.key} isOpen={isOpen}>
                 {component}
               </SlotContent>
-              <Pressable
-                style={styles.backdrop}
-                accessible={false}
-                focusable={false}
-                disabled={isStatic}
-                onPress={pressBeside}
-              />
+              <Surroundings style={styles.backdrop} onPress={isStatic ? undefined : pressBeside} />
             </View>
           </KeyboardAvoidingView>
         )}

@@ -1,0 +1,75 @@
+import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import {expect, passFirstLaunch, test} from './support/test'
+
+test.slow()
+test.use({recipe: {name: 'family-with-two-kids'}, hasTouch: false})
+
+const focused = (page: Page) => page.locator(':focus')
+
+/** As somebody does who looks where the ring is. */
+const goTo = async (page: Page, name: string | RegExp, key = 'Tab') => {
+  await expect(async () => {
+    await page.keyboard.press(key)
+    await expect(focused(page)).toHaveAccessibleName(name, {timeout: 200})
+  }).toPass({intervals: [0]})
+}
+
+const press = async (page: Page, name: string | RegExp, key: 'Enter' | 'Space' = 'Enter') => {
+  await goTo(page, name)
+  await page.keyboard.press(key)
+}
+
+test('with keys alone a parent sends money, begins a task and signs out, and always sees where the focus is', async ({
+  page,
+  world,
+}) => {
+  const {email, password} = await world.account('Claire')
+  await passFirstLaunch(page)
+  await rememberOnDevice(page)
+  await page.goto('/signin')
+  await goTo(page, /Email/)
+  await page.keyboard.type(email)
+  await page.keyboard.press('Enter')
+  await expect(focused(page)).toHaveAccessibleName(/Email/)
+  await press(page, 'Remember me', 'Space')
+  await expect(focused(page)).toBeChecked()
+  await goTo(page, 'Password', 'Shift+Tab')
+  await page.keyboard.type(password)
+  await page.keyboard.press('Enter')
+
+  await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible()
+  await press(page, 'Send money')
+  await press(page, 'Custom', 'Space')
+  await expect(focused(page)).toHaveAccessibleName('Amount')
+  await page.keyboard.type('12.50')
+  await press(page, 'Next')
+  await expect(page.getByText('I want to send $12.50')).toBeVisible()
+  await press(page, 'Confirm')
+  await expect(page.getByText("You've sent")).toBeVisible()
+  await press(page, 'Back to Home')
+  expect(await world.requests('/cards/transfer-balance')).toHaveLength(1)
+
+  await press(page, 'Set a task')
+  await press(page, 'Pet Care')
+  await goTo(page, 'Title')
+  await page.keyboard.type('Walk the dog')
+  await press(page, 'Next')
+  await press(page, 'One-off', 'Space')
+  await press(page, /Complete by/)
+  await expect(page.getByRole('dialog', {name: 'Complete by'})).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(focused(page)).toHaveAccessibleName(/Complete by/)
+  await press(page, 'Close')
+
+  await press(page, 'Settings')
+  await press(page, 'Log Out')
+  // The dialog has no other place for the focus than its two answers.
+  await expect(focused(page)).toHaveAccessibleName('No')
+  for (const answer of ['Yes', 'No', 'Yes']) {
+    await page.keyboard.press('Tab')
+    await expect(focused(page)).toHaveAccessibleName(answer)
+  }
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
+})

@@ -1,0 +1,53 @@
+import {runAfterInteractions} from '@/platform/interactions'
+import {FOCUSABLE, isShown} from './elements'
+
+/** The library presses them with Enter alone, and the space bar would scroll the page. */
+const CHOICES = '[role="checkbox"], [role="radio"], [role="switch"], [role="tab"]'
+
+/** A new page or window takes the focus itself, a moment after everything has stopped moving. */
+const ITS_OWN_TURN = 100
+
+/** The control that was pressed last, if by a key, and those behind it. */
+let pressed: HTMLElement[] = []
+
+const press = (event: KeyboardEvent) => {
+  const {key, target, repeat} = event
+  pressed = []
+  if ((key !== 'Enter' && key !== ' ') || !(target instanceof HTMLElement) || !target.matches(FOCUSABLE))
+    return
+  // On a phone a field that is left closes the keyboard.
+  if (!matchMedia('(pointer: coarse)').matches) {
+    const all = [...document.querySelectorAll<HTMLElement>(FOCUSABLE)]
+    pressed = all.slice(all.indexOf(target))
+  }
+  if (key === ' ' && target.matches(CHOICES)) {
+    event.preventDefault()
+    if (!repeat) target.click()
+  }
+}
+
+const isFree = (element: HTMLElement) => isShown(element) && !element.matches(':disabled')
+
+/** Nothing happens there when somebody presses once too often. */
+const FIELDS = 'input, textarea'
+
+/**
+ * Whoever works with keys sees where they are: a field that Enter has left gets the focus back, and a suggestion that
+ * has gone with its list hands it on to the next field.
+ */
+const keepFocus = ({relatedTarget}: FocusEvent) => {
+  if (relatedTarget || pressed.length === 0) return
+  const [last, ...behind] = pressed
+  runAfterInteractions(() =>
+    setTimeout(() => {
+      if (pressed[0] !== last || document.activeElement !== document.body) return
+      const heir = last.isConnected ? last : behind.find(isFree)
+      if (heir && isFree(heir) && (heir === last || heir.matches(FIELDS))) heir.focus()
+    }, ITS_OWN_TURN),
+  )
+}
+
+export const followKeys = () => {
+  document.addEventListener('keydown', press, true)
+  document.addEventListener('focusout', keepFocus)
+}

@@ -60,6 +60,12 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
     await expect(page.getByText('Title is required')).toBeVisible()
     await expect(page.getByText('Description is required')).toBeVisible()
     await write(page, 'Wrong colour', 'It is green.')
+    const issueType = page.getByRole('combobox', {name: 'Issue type'})
+    await issueType.press('Enter')
+    await expect(page.getByLabel('Search')).toBeFocused()
+    await page.keyboard.type('bug')
+    await page.keyboard.press('Escape')
+    await expect(issueType).toBeFocused()
     await page.getByRole('button', {name: /^Attachments/}).click()
     await page.getByRole('checkbox', {name: 'Breadcrumbs'}).click()
 
@@ -79,7 +85,12 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
       .toEqual(['screenshot.png', 'state.json', 'devnotes.txt'])
     const [issue, ...others] = await world.issues()
     expect(others).toHaveLength(0)
-    expect(issue).toMatchObject({summary: 'Wrong colour', description: 'It is green.', project: '_Zunto'})
+    expect(issue).toMatchObject({
+      summary: 'Wrong colour',
+      description: 'It is green.',
+      project: '_Zunto',
+      issueType: 'Bug',
+    })
     const texts = issue.files.slice(1).map(({content}) => Buffer.from(content, 'base64').toString())
     expect(texts.join()).toContain('SettingScreen')
     for (const personal of ['Claire', 'claire@', 'Zunto2026!', '632.00', 'Noah', 'tester-token'])

@@ -1,4 +1,4 @@
-import {Modal, TextInput, type TextInputProps} from 'react-native'
+import {Modal, Platform, TextInput, View, type TextInputProps} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {lighten} from '../theme/lighten'
@@ -46,28 +46,31 @@ export const OptionList = ({
         <SafeAreaView
           style={{flex: 1, backgroundColor: lighten(colors.lightenLevels.lvl2, colors.brandPrimary)}}
         >
-          <ModalHeader
-            left={{label: 'Clear', onPress: onClear}}
-            heading={heading}
-            right={{label: 'Select', onPress: onClose}}
-          />
-          <TextInput
-            allowFontScaling={false}
-            autoFocus
-            selectTextOnFocus
-            accessibilityLabel="Search"
-            placeholder="Search..."
-            placeholderTextColor={colors.brandMuted}
-            value={search}
-            onChangeText={onSearch}
-            style={{
-              padding: 16,
-              fontSize: 16,
-              color: colors.brandSecondary,
-              outlineColor: colors.brandSecondary,
-            }}
-            {...searchInputProps}
-          />
+          {/* A browser's window gives the focus to what comes first in it, and back when it closes. */}
+          <View style={{flexDirection: 'column-reverse'}}>
+            <TextInput
+              allowFontScaling={false}
+              autoFocus={Platform.OS !== 'web'}
+              selectTextOnFocus
+              accessibilityLabel="Search"
+              placeholder="Search..."
+              placeholderTextColor={colors.brandMuted}
+              value={search}
+              onChangeText={onSearch}
+              style={{
+                padding: 16,
+                fontSize: 16,
+                color: colors.brandSecondary,
+                outlineColor: colors.brandSecondary,
+              }}
+              {...searchInputProps}
+            />
+            <ModalHeader
+              left={{label: 'Clear', onPress: onClear}}
+              heading={heading}
+              right={{label: 'Select', onPress: onClose}}
+            />
+          </View>
           <RadioButton
             aria-label={heading}
             options={options}

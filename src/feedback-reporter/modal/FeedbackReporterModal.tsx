@@ -3,6 +3,7 @@ import {Modal} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {feedbackReporter, type ScreenshotEvent} from '@/platform/feedbackReporter'
+import {useOpenWindow} from '@/platform/windows'
 import {ReportForm} from '../form/ReportForm'
 import {useGlobalProps} from '../GlobalProps'
 import {ScreenShot} from '../package/ScreenShot'
@@ -24,6 +25,7 @@ export const FeedbackReporterModal = () => {
   } = useGlobalProps()
   const [screenshot, setScreenshot] = useState('')
   const theme = chooseTheme(settings.theme)
+  useOpenWindow(isModalOpen)
 
   const open = useEffectEvent(async ({code, uri}: ScreenshotEvent) => {
     if (code !== 200) return

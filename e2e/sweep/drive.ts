@@ -113,6 +113,8 @@ export const drive = async (
   }
   page.on('request', (request) => note(() => underWay.add(request)))
   page.on('requestfinished', (request) => note(() => underWay.delete(request)))
+  // A refusal whose text nobody reads never counts as finished.
+  page.on('response', (answer) => answer.ok() || note(() => underWay.delete(answer.request())))
   page.on('requestfailed', (request) => note(() => underWay.delete(request)))
 
   const readBack = async (step: Step) => {

@@ -27,8 +27,8 @@ const AT_ONCE = Number(process.env.SWEEP_AT_ONCE ?? 2)
 /** "cut off: GET /tasks" repeats one finding. */
 const CASES = new RegExp(process.env.SWEEP_CASES ?? '')
 
-/** "/users/2f1c…/allowance" is "/users/:id/allowance". */
-const patternOf = (path: string) => path.replace(/\/(?=[^/]*\d)[\w-]{4,}(\.\w+)?(?=\/|$)/g, '/:id')
+/** "/users/2f1c…/allowance" is "/users/:id/allowance", and one picture stands for all. */
+const patternOf = (path: string) => path.replace(/\/([\w-]+\.\w+|(?=[^/]*\d)[\w-]{4,})(?=\/|$)/g, '/:id')
 
 const matches = (pattern: string, path: string) => patternOf(path) === pattern
 

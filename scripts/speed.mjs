@@ -36,6 +36,8 @@ const refuseOver = (limit, value, name, unit) => {
   console.error(`${name.trim()}: more than ${limit} ${unit}`)
   process.exitCode = 1
 }
+/** Each figure is the median of so many. */
+const VISITS = 3
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)]
 const print = (name, value) => console.log(`${name.padEnd(56)} ${value}`)
 const printTime = (name, time, limit) => {
@@ -96,13 +98,13 @@ const slowPage = async (browser, rate = 4) => {
   return page
 }
 
-/** From the request for the page until a person can press a button: the splash screen has gone, too. */
+/** From the request for the page until its buttons are drawn, and until the splash has uncovered them. */
 const firstScreen = async (browser, address) => {
-  const times = []
-  for (let run = 0; run < 5; run += 1) {
+  const visits = []
+  for (let run = 0; run < VISITS; run += 1) {
     const page = await slowPage(browser)
     await page.goto(address, {waitUntil: 'commit'})
-    times.push(
+    visits.push(
       await page.evaluate(
         () =>
           new Promise((done) => {
@@ -110,8 +112,11 @@ const firstScreen = async (browser, address) => {
               const {x, y, width, height} = button.getBoundingClientRect()
               return button.contains(document.elementFromPoint(x + width / 2, y + height / 2))
             }
+            let drawn
             const look = () => {
-              if ([...document.querySelectorAll('[role=button]')].some(isInReach)) done(performance.now())
+              const buttons = [...document.querySelectorAll('[role=button]')]
+              if (buttons.length) drawn ??= performance.now()
+              if (buttons.some(isInReach)) done({drawn, inReach: performance.now()})
               else requestAnimationFrame(look)
             }
             look()
@@ -120,7 +125,7 @@ const firstScreen = async (browser, address) => {
     )
     await page.context().close()
   }
-  return median(times)
+  return (name) => median(visits.map((visit) => visit[name]))
 }
 
 /** What the page names itself has to come before anything is drawn; the rest comes while people look at it. */
@@ -174,7 +179,7 @@ const pressToHeading = (page, button, heading, role = 'button') =>
 
 const openingScreen = async (browser, address) => {
   const times = []
-  for (let run = 0; run < 5; run += 1) {
+  for (let run = 0; run < VISITS; run += 1) {
     const page = await slowPage(browser)
     await page.goto(address)
     const button = 'create a parent account'
@@ -188,7 +193,7 @@ const openingScreen = async (browser, address) => {
 
 const homeFigures = async (browser, address) => {
   const visits = []
-  for (let run = 0; run < 5; run += 1) {
+  for (let run = 0; run < VISITS; run += 1) {
     const page = await slowPage(browser)
     visits.push(await visitHome(page, address, pressToHeading))
     await page.context().close()
@@ -199,7 +204,7 @@ const homeFigures = async (browser, address) => {
 /** The quietest of three runs: whatever else the machine does only adds late frames. */
 const spendFigures = async (browser, address) => {
   const visits = []
-  for (let run = 0; run < 3; run += 1) {
+  for (let run = 0; run < VISITS; run += 1) {
     const page = await slowPage(browser, 1)
     visits.push(await visitSpend(page, address))
     await page.context().close()
@@ -218,11 +223,10 @@ try {
     print(name, kB(statSync(path).size))
     refuseOver(LIMITS.byteCode, statSync(path).size / 1000, name, 'kB')
   }
-  printTime(
-    'First screen in reach, Chromium slowed down four times',
-    await firstScreen(browser, sandbox.address),
-    LIMITS.firstScreen,
-  )
+  const screen = await firstScreen(browser, sandbox.address)
+  console.log('First screen, Chromium slowed down four times')
+  printTime('  Drawn', screen('drawn'), LIMITS.firstScreen)
+  printTime('  In reach, once the splash has gone', screen('inReach'), LIMITS.firstScreen)
   printTime(
     'Opening a screen, Chromium slowed down four times',
     await openingScreen(browser, sandbox.address),

@@ -45,6 +45,16 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
   }
   await page.getByRole('alertdialog', {name: 'DUZA'}).getByRole('button', {name: 'Okay'}).click()
 
+  await test.step('a report stands above the dialog that it shows', async () => {
+    await page.getByText('Log Out').click()
+    const no = page.getByRole('button', {name: 'No', exact: true})
+    await expect(no).toBeVisible()
+    await takeScreenshot(page)
+    await page.getByRole('button', {name: /^Attachments/}).click()
+    await press(page, 'Close')
+    await no.click()
+  })
+
   await test.step('the issue tracker is linked once', async () => {
     await takeScreenshot(page)
     await expect(page.getByRole('button', {name: 'Report', exact: true})).toBeHidden()

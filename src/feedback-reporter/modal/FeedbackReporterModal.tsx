@@ -24,12 +24,16 @@ export const FeedbackReporterModal = () => {
     ...settings
   } = useGlobalProps()
   const [screenshot, setScreenshot] = useState('')
+  const [opening, setOpening] = useState(0)
   const theme = chooseTheme(settings.theme)
   useOpenWindow(isModalOpen)
 
   const open = useEffectEvent(async ({code, uri}: ScreenshotEvent) => {
     if (code !== 200) return
-    if (!isModalOpen) await feedbackReporter.untilWindowIsFree()
+    if (!isModalOpen) {
+      await feedbackReporter.untilWindowIsFree()
+      setOpening(opening + 1)
+    }
     openReport()
     setScreenshot(uri)
     setIsModalOpen(true)
@@ -51,6 +55,8 @@ export const FeedbackReporterModal = () => {
   return (
     <ThemeProvider value={theme}>
       <Modal
+        // A browser draws a window above those that were made before it, such as the dialog in the picture.
+        key={opening}
         visible={isModalOpen}
         animationType="slide"
         accessibilityLabel="Feedback"

@@ -70,7 +70,7 @@ class PassEnrolment: NSObject, PKAddPaymentPassViewControllerDelegate {
   ) {
     controller.dismiss(animated: true) { [finish] in
       if pass != nil { return finish(.success(true)) }
-      if let error, (error as? PKAddPaymentPassError)?.code != .userCancelled {
+      if let error, (error as NSError).code != PKAddPaymentPassError.userCancelled.rawValue {
         return finish(.failure(error))
       }
       finish(.success(false))

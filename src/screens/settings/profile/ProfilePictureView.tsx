@@ -6,6 +6,7 @@ import {Avatar} from '@/design-system/components/Avatar'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {metrics} from '@/design-system/theme/metrics'
 import type {ModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {showActionSheet} from '@/platform/actionSheet'
 import {files} from '@/platform/files'
@@ -50,8 +51,10 @@ export const ProfilePictureView = ({
     }
   }
 
-  const openSheet = () => {
-    void askForPhotos()
+  const openSheet = async () => {
+    const answer = askForPhotos()
+    // The question for access would take the choices' place there.
+    if (metrics.isAndroid) await answer
     showActionSheet('Profile picture', [
       {text: 'Cancel', style: 'cancel'},
       {text: 'Select Profile Picture', onPress: () => void pick()},
@@ -63,7 +66,11 @@ export const ProfilePictureView = ({
 
   return (
     <Box alignSelf="center" width={100} height={100} mb={10}>
-      <TouchableBox accessibilityLabel="Profile picture" disabled={isLoading} onPress={openSheet}>
+      <TouchableBox
+        accessibilityLabel="Profile picture"
+        disabled={isLoading}
+        onPress={() => void openSheet()}
+      >
         <Avatar source={source} size={100} />
         {isLoading ? (
           <Box style={styles.busy} backgroundColor="grey70">
@@ -71,7 +78,12 @@ export const ProfilePictureView = ({
           </Box>
         ) : null}
       </TouchableBox>
-      <TouchableBox accessibilityLabel="Change picture" hitSlop={8} onPress={openSheet} style={styles.badge}>
+      <TouchableBox
+        accessibilityLabel="Change picture"
+        hitSlop={8}
+        onPress={() => void openSheet()}
+        style={styles.badge}
+      >
         <Image source="cameraIcon" width={29} height={29} />
       </TouchableBox>
     </Box>

@@ -1,9 +1,9 @@
-import {waitFor} from '@testing-library/react-native'
 import {secureStore} from '@/platform/secureStore'
 import {supportChat} from '@/platform/supportChat'
 import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
 import {ACCESS_TOKEN_KEY, getBearer, readRefreshToken} from '../http/tokens'
 import {getCardByMemberId} from '../cards/selectors'
+import {selectIsFamilyLost} from '../members/requestSelectors'
 import {createParentUser} from '../parent/actions'
 import {loginUser, logoutUser} from '../session/actions'
 import {setStorageItem} from '../storage/actions'
@@ -94,14 +94,12 @@ test('a parent who isn’t set up is stored together with the sign-in, and nothi
 test.each([
   ['can’t be loaded', {status: 0}],
   ['comes without its member', {status: 200, body: []}],
-])('a family that %s is asked for again, and costs nobody a second card', async (_how, answer) => {
+])('a family that %s costs nobody a second card', async (_how, answer) => {
   const family = open()
   family.world.nextAnswers.push({method: 'GET', path: '/users', times: 1, ...answer})
   expect(await signIn(family)).toMatchObject({ok: true})
   expect(calls(family)).not.toContain('POST /cards')
-  await waitFor(() => expect(family.state().requests.loading).toEqual([]))
-  expect(errors(family)).toEqual([])
-  expect(Object.keys(family.state().members)).toHaveLength(3)
+  expect(selectIsFamilyLost(family.state())).toBe(true)
   expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
 })
 

@@ -5,7 +5,7 @@ import {RequestFailure} from '../http/RequestFailure'
 import type {AppThunk} from '../types'
 import type {Outcome} from './serverAction'
 
-type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
+export type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
 
 interface Options {
   /** Asks again after a failure, less and less often, until everything has come or was refused. */

@@ -58,9 +58,9 @@ const watchSignOut = () => {
   }
 }
 
-/** Says whether the family has come. */
+/** A family that doesn't come is asked for again by the home screens. */
 const loadFamily =
-  (user: Member, checkSession: () => void): AppThunk<Promise<boolean>> =>
+  (user: Member, checkSession: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const [family] = await Promise.all([
       dispatch(getMembers()),
@@ -72,7 +72,6 @@ const loadFamily =
     // Without this a member would seem to have no card, and a second one would be made.
     if (!family.ok || !getMemberById(getState(), user.memberId))
       batch(() => storeSignedInMember(dispatch, user))
-    return family.ok
   }
 
 const loadCard =
@@ -112,10 +111,8 @@ export const loginFlow =
       })
       return
     }
-    const hasFamily = await dispatch(loadFamily(user, checkSession))
+    await dispatch(loadFamily(user, checkSession))
     await dispatch(loadCard(user))
     checkSession()
     dispatch({type, payload: {memberId, isFirstHomeScreenLogin, userType}})
-    // Or one lost answer would show parents a home without their children.
-    if (!hasFamily) void dispatch(getMembers())
   }

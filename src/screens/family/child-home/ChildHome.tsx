@@ -15,7 +15,9 @@ import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {getActiveTaskPayouts} from '@/store/earn/taskActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
+import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {selectActiveTaskCount} from '../child-card/activeTasks'
 import {AllowanceCard} from './AllowanceCard'
@@ -28,6 +30,7 @@ export const ChildHome = () => {
   const memberId = useAppSelector(getCurrentUserMemberId)
   const taskCount = useAppSelector((state) => selectActiveTaskCount(state, memberId)) ?? 0
   const isLoadingTasks = useAppSelector(selectActiveTaskPayoutsLoading)
+  useLoadIfLost(selectIsFamilyLost, getMembers)
   const allowance = useLoadOnOpen(memberId, () => getChildAllowance(memberId), {insists: true})
   const tasks = useLoadOnOpen(memberId, () => getActiveTaskPayouts(memberId), {insists: true})
   const areTasksUnknown = tasks.isMissing || isLoadingTasks

@@ -1,7 +1,10 @@
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {fetchChildrensTasks} from '@/store/earn/weekActions'
 import {useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
+import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {sortedChildrenState} from '@/store/members/selectors'
+import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {ChildCard} from '../child-card/ChildCard'
 import {ChildConnectedCard, PLACEHOLDER} from '../child-card/ChildConnectedCard'
@@ -10,7 +13,9 @@ import {ChildConnectedCard, PLACEHOLDER} from '../child-card/ChildConnectedCard'
 export const ChildrenCards = () => {
   const children = useAppSelector(sortedChildrenState)
   const ids = children.map(({memberId}) => memberId)
-  const {isWaiting} = useLoadOnOpen(ids.join(), fetchChildrensTasks, {insists: true})
+  const family = useLoadIfLost(selectIsFamilyLost, getMembers)
+  const tasks = useLoadOnOpen(ids.join(), fetchChildrensTasks, {insists: true})
+  const isWaiting = ids.length === 0 ? family.isMissing : tasks.isWaiting
 
   return (
     <SkeletonArea connect={isWaiting}>

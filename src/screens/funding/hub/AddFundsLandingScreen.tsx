@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {navigate} from '@/navigation/navigation'
 import {PullToRefresh} from '@/platform/refresh'
@@ -13,7 +12,7 @@ import {
   selectInteracLoadRequestTemplatesErrored,
   selectInteracRecipientsErrored,
 } from '@/store/interac/selectors'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
 import type {AppThunk, RootState} from '@/store/types'
 import {Italic} from '../emphasis'
 import {InteracSavedRequestsSection} from './InteracSavedRequestsSection'
@@ -59,10 +58,7 @@ const selectHasGaps = (state: RootState) =>
 /** The ways of adding money to the wallet, with the requests that can be repeated at a press. */
 export const AddFundsLandingScreen = () => {
   const refreshing = useAppSelector(selectInteracLoading)
-  // The sign-in has brought everything, unless an answer was lost.
-  const hasGaps = useAppSelector(selectHasGaps)
-  const [hadGaps] = useState(hasGaps)
-  const {reload} = useLoadOnOpen(hadGaps ? 'requests' : '', loadRequests, {insists: true})
+  const {reload} = useLoadIfLost(selectHasGaps, loadRequests)
 
   return (
     <ScrollView

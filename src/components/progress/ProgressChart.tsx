@@ -6,7 +6,7 @@ import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
-import {ARC_RADIUS, calcWidths, ITEM_HEIGHT, MIN_ITEM_WIDTH, type ChartEntry} from './calcWidths'
+import {ARC_RADIUS, calcWidths, hasRoomFor, ITEM_HEIGHT, MIN_ITEM_WIDTH, type ChartEntry} from './calcWidths'
 
 const WIDTH_ANIM_DURATION = 500
 const OPACITY_ANIM_DURATION = 200
@@ -28,7 +28,8 @@ interface SegmentProps {
 const Segment = ({entry, width, isFirst, order}: SegmentProps) => {
   const [length] = useState(() => new Animated.Value(0))
   const [opacity] = useState(() => new Animated.Value(0))
-  const hasRoom = width > MIN_ITEM_WIDTH
+  const amount = formatAmountToCurrency(entry.amount.toFixed())
+  const hasRoom = width > MIN_ITEM_WIDTH && hasRoomFor(amount, isFirst ? width : width - ARC_RADIUS)
 
   useEffect(() => {
     const fade = (toValue: number) =>
@@ -57,7 +58,7 @@ const Segment = ({entry, width, isFirst, order}: SegmentProps) => {
     >
       {hasRoom ? (
         <Animated.Text allowFontScaling={false} style={[styles.amount, {opacity}]} numberOfLines={1}>
-          {formatAmountToCurrency(entry.amount.toFixed())}
+          {amount}
         </Animated.Text>
       ) : null}
     </Animated.View>
@@ -138,6 +139,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightgrey,
   },
   segment: {height: ITEM_HEIGHT, borderRadius: ARC_RADIUS, justifyContent: 'center'},
-  following: {marginLeft: -ARC_RADIUS, borderTopLeftRadius: 0, borderBottomLeftRadius: 0},
+  following: {
+    marginLeft: -ARC_RADIUS,
+    // What lies under the neighbour's round end can't be read.
+    paddingLeft: ARC_RADIUS,
+    borderTopLeftRadius: 0,
+    borderBottomLeftRadius: 0,
+  },
   amount: {fontSize: 12, fontFamily: fontFaces.bold, textAlign: 'center'},
 })

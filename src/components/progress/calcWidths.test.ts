@@ -1,5 +1,5 @@
 import Decimal from 'decimal.js'
-import {calcWidths} from './calcWidths'
+import {calcWidths, hasRoomFor} from './calcWidths'
 
 const chart = (amounts: number[], hidden = -1) => {
   const entries = amounts.map((amount, index) => ({
@@ -18,4 +18,12 @@ test.each([
   [[0, 0], -1, [0, 0]],
 ])('amounts %p with %p hidden are %p wide', (amounts, hidden, widths) =>
   expect(chart(amounts, hidden)).toEqual(widths),
+)
+
+test.each([
+  ['$3.50', 40, true],
+  ['$251.25', 42, false],
+  ['$1,250.75', 60, true],
+])('%s in %p pixels is shown: %p', (amount, width, isShown) =>
+  expect(hasRoomFor(amount, width)).toBe(isShown),
 )

@@ -11,6 +11,10 @@ export interface ChartEntry {
   isLegendHidden?: boolean
 }
 
+/** Of the bold face, at the size of the amounts. */
+const DIGIT_WIDTH = 7.2
+const SIGN_WIDTH = 3.2
+
 const ARC = (Math.PI / 2) * ARC_RADIUS
 
 /** How wide each segment is: every shown one gets room for its round ends, and its share of what is left. */
@@ -28,4 +32,10 @@ export const calcWidths = (entries: readonly ChartEntry[], total: Decimal, barWi
     return fixed[index] + share * rest + (index === first ? 0 : ARC_RADIUS)
   })
   return {itemWidths, indexOfFirstWidthGreaterThan0: first}
+}
+
+/** Whether an amount can be read whole: one without its first digits would be another one. */
+export const hasRoomFor = (amount: string, visibleWidth: number) => {
+  const signs = amount.replace(/[^.,]/g, '').length
+  return visibleWidth > (amount.length - signs) * DIGIT_WIDTH + signs * SIGN_WIDTH
 }

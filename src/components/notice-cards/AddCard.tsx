@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {Animated, Easing, StyleSheet} from 'react-native'
-import {Box} from '@/design-system/components/Box'
+import {AnimatedBox, Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
@@ -49,7 +49,7 @@ export const AddCard = ({
   }
 
   return (
-    <Animated.View style={[styles.card, {maxHeight, opacity}]}>
+    <AnimatedBox shadow="medium" overflow="hidden" style={[styles.card, {maxHeight, opacity}]}>
       {onClose ? (
         <Pressable
           accessibilityRole="button"
@@ -76,7 +76,7 @@ export const AddCard = ({
       <Text fontFamily="regular" fontSize={14} lineHeight={20} m={10} textAlign="center">
         {message}
       </Text>
-    </Animated.View>
+    </AnimatedBox>
   )
 }
 
@@ -88,12 +88,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: 'white',
     borderRadius: 15,
-    overflow: 'hidden',
-    shadowOffset: {width: 0, height: 1},
-    shadowRadius: 2,
-    shadowOpacity: 1,
-    shadowColor: 'rgba(0, 0, 0, 0.16)',
-    elevation: 2,
   },
   close: {position: 'absolute', top: 25, right: 25, zIndex: 1},
   plus: {marginHorizontal: 10},

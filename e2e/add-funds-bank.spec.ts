@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {answer, button} from './support/find'
 import {expect, test} from './support/test'
 
 // Buttons show how their requests ended before they go on.
@@ -22,8 +23,6 @@ test.use({
   },
 })
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
 const bank = (page: Page) => page.frameLocator('iframe')
 
 const signInAtBank = async (page: Page, customer: string) => {

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {answer, button} from './support/find'
 import {expect, test} from './support/test'
 
 // Buttons show how their requests ended before they go on.
@@ -7,8 +8,6 @@ test.describe.configure({timeout: 90_000})
 
 test.use({recipe: {name: 'family-with-two-kids', parent: {balance: '100.00'}}})
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
 const choose = async (page: Page, field: RegExp, option: string) => {
   await page.getByRole('button', {name: field}).click()
   await answer(page, option).click()

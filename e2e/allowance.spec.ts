@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {button, heading} from './support/find'
 import {expect, test} from './support/test'
 
 test.use({
@@ -12,8 +13,6 @@ test.use({
   },
 })
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
 const amount = (page: Page, name: string) => page.getByRole('radio', {name, exact: true})
 const allowance = (page: Page) => page.getByRole('button', {name: 'Weekly Allowance'})
 

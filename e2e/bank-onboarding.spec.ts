@@ -1,10 +1,10 @@
 import type {Page} from '@playwright/test'
+import {button} from './support/find'
 import {readTerms} from './support/terms'
 import {expect, test} from './support/test'
 
 test.slow()
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 const choose = async (page: Page, question: string, answer: string) => {
   await page.getByRole('button', {name: question}).click()
   await page.getByRole('dialog').getByText(answer, {exact: true}).click()

@@ -1,9 +1,6 @@
-import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {button, heading} from './support/find'
 import {expect, test} from './support/test'
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
 
 test.beforeEach(async ({page, signIn}) => {
   test.slow()

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {button} from './support/find'
 import {expect, test} from './support/test'
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 const number = (page: Page) => page.getByText('5123', {exact: true})
 const tab = (page: Page, name: string) => page.getByRole('tab', {name}).click()
 

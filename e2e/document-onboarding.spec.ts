@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
 import {cameraArgs, holdUp, respectRefusals, watchCameras} from './support/camera'
 import {rememberOnDevice} from './support/deviceFlags'
+import {button, field} from './support/find'
 import {fillInSignUp, PASSWORD} from './support/signUp'
 import {readTerms} from './support/terms'
 import {expect, passFirstLaunch, test} from './support/test'
@@ -15,8 +16,6 @@ test.use({
   ],
 })
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true})
 const heading = (page: Page, name: string) => page.getByRole('heading', {name})
 const choose = async (page: Page, question: string, answer: string) => {
   await page.getByRole('button', {name: question}).click()

@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {cameraArgs, holdUp} from './support/camera'
+import {button} from './support/find'
 import {expect, test} from './support/test'
 
 test.slow()
@@ -12,8 +13,6 @@ test.use({
   permissions: ['camera'],
   recipe: {name: 'new-parent'},
 })
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 
 /** Until the camera has taken its picture by itself. */
 const photograph = async (page: Page, title: string, picture: Parameters<typeof holdUp>[0]) => {

@@ -1,11 +1,11 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {heading} from './support/find'
 import {leaveAndReturn} from './support/foreground'
 import type {Recipe} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
 const tab = (page: Page) => page.getByRole('tab', {name: 'Earn'})
-const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
 const previous = (page: Page) => page.getByRole('button', {name: 'Previous week'})
 const next = (page: Page) => page.getByRole('button', {name: 'Next week'})
 const refresh = (page: Page) => page.getByRole('button', {name: 'Refresh'}).press('Enter')

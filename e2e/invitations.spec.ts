@@ -1,15 +1,13 @@
 import type {Page} from '@playwright/test'
 import {pickDay} from './support/dates'
 import {rememberOnDevice} from './support/deviceFlags'
+import {button, field, heading} from './support/find'
 import type {SandboxWorld} from './support/SandboxWorld'
 import {readTerms} from './support/terms'
 import {expect, passFirstLaunch, test} from './support/test'
 
 const PASSWORD = 'Maple2027!'
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true})
-const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
 const card = (page: Page, child: string) => page.getByRole('group', {name: child})
 const addressOf = (firstName: string) => `${firstName.toLowerCase()}@zunto.example`
 

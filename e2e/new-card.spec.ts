@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {button} from './support/find'
 import {expect, test} from './support/test'
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 const card = (page: Page, name: string) => page.getByRole('group', {name})
 const heading = (page: Page, name: string) => page.getByRole('heading', {name})
 

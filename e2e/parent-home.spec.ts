@@ -1,5 +1,6 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {answer} from './support/find'
 import type {Recipe} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
@@ -17,7 +18,6 @@ const recipe: Recipe = {
 const card = (page: Page, child: string) => page.getByRole('group', {name: child})
 const press = (page: Page, child: string, action: string) =>
   card(page, child).getByRole('button', {name: action}).click()
-const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
 const heading = (page: Page, name: string) => page.getByRole('heading', {name})
 
 test.use({recipe})

@@ -1,9 +1,8 @@
 import type {Page} from '@playwright/test'
+import {button, field} from './support/find'
 import {fillInSignUp, PASSWORD} from './support/signUp'
 import {expect, passFirstLaunch, test} from './support/test'
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', {name, exact: true})
 const heading = (page: Page, name: string) => page.getByRole('heading', {name})
 
 test.slow()

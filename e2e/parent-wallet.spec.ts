@@ -1,12 +1,11 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {answer, button} from './support/find'
 import {expect, test} from './support/test'
 
 // Buttons show how their requests ended before they go on.
 test.describe.configure({timeout: 90_000})
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
 const openWallet = (page: Page) => page.getByRole('tab', {name: 'Wallet'}).click()
 const pending = (page: Page) => page.getByRole('button', {name: 'Zunto Wallet Load'})
 

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
 import {topics} from '../sandbox/content/topics'
 import {rememberOnDevice} from './support/deviceFlags'
+import {answer} from './support/find'
 import {expect, test} from './support/test'
 
 const seen = {shownChildPlayOnboardingInterstitial: true, shownParentPlayOnboardingInterstitial: true}
@@ -12,7 +13,6 @@ const next = cards.trivias[0]
 const empty = topics.find(({trivias}) => trivias.length === 0)!
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
-const answer = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', {name})
 const tab = (page: Page, name: string) => page.getByRole('tab', {name}).click()
 const scroll = async (page: Page, by: number) => {
   await page.mouse.move(160, 500)

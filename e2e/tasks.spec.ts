@@ -1,5 +1,5 @@
-import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
+import {button, heading} from './support/find'
 import {expect, test} from './support/test'
 
 test.use({
@@ -11,9 +11,6 @@ test.use({
     children: [{firstName: 'Noah', allowance: '10.00'}],
   },
 })
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
-const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true})
 
 test.beforeEach(async ({page, signIn}) => {
   await rememberOnDevice(page, {shownParentEarnOnboardingInterstitial: true})

@@ -1,11 +1,11 @@
 import {useRef} from 'react'
 import type {View} from 'react-native'
-import {BadgeNext} from '@/components/containers'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
 import {useMessageBubble} from '@/overlays/message-bubble/MessageBubbleContext'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import type {PlayCategory} from '@/store/play/types'
+import {BadgeNext} from '../BadgeNext'
 import {LessonPicture} from '../LessonPicture'
 import {PlayCard} from '../PlayCard'
 

@@ -1,5 +1,5 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
-import {Confetti} from '@/components/celebration/Confetti'
+import {Confetti} from '@/components/confetti/Confetti'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Image} from '@/design-system/components/Image'

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {PopIn} from '@/components/celebration/PopIn'
+import {PopIn} from './PopIn'
 import {Image} from '@/design-system/components/Image'
 
 /** Marks the next thing to play, at a corner of its tile. */

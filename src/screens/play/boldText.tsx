@@ -1,4 +1,4 @@
-import type {TextStyles} from '@/components/rich-text/textStyles'
+import type {TextStyles} from './rich-text/textStyles'
 import {Text, type TextProps} from '@/design-system/components/Text'
 
 /** For a text that is bold throughout: what its authors made bold stands out in italics. */

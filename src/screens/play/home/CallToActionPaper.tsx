@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {PopIn} from '@/components/celebration/PopIn'
+import {PopIn} from '../PopIn'
 import {Button} from '@/design-system/components/Button'
 import type {ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'

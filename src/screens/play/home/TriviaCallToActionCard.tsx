@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {richTextNodeToJSX} from '@/components/rich-text/richTextNodeToJSX'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
 import {useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'

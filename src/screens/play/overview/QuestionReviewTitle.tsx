@@ -1,4 +1,4 @@
-import {richTextNodeToJSX} from '@/components/rich-text/richTextNodeToJSX'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {Box} from '@/design-system/components/Box'
 import type {PlayQuestion} from '@/store/play/types'
 import {boldText} from '../boldText'

@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react'
-import {richTextNodeToJSX} from '@/components/rich-text/richTextNodeToJSX'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'

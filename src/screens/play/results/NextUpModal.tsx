@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {richTextNodeToJSX} from '@/components/rich-text/richTextNodeToJSX'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'

@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {FormFlow} from '@/components/form-flow/FormFlow'
-import {Confetti, type ConfettiHandle} from '@/components/celebration/Confetti'
+import {Confetti, type ConfettiHandle} from '@/components/confetti/Confetti'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'

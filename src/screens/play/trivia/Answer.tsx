@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {PopIn} from '@/components/celebration/PopIn'
+import {PopIn} from '../PopIn'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text, type TextProps} from '@/design-system/components/Text'
 import type {TouchableBoxProps} from '@/design-system/components/TouchableBox'

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {RequestButton, type RequestButtonProps} from '@/components/RequestButton'
-import {richTextNodeToJSX} from '@/components/rich-text/richTextNodeToJSX'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import type {PlayText} from '@/store/play/types'
 import {boldText} from '../boldText'

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native'
-import {richTextNodeToJSX} from '@/components/rich-text/richTextNodeToJSX'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {Box} from '@/design-system/components/Box'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useAppSelector} from '@/store/hooks'

@@ -3,7 +3,7 @@ import {showAlert} from '@/platform/alert'
 import type {ReportFile} from '../ReportFile'
 import {keepFilesDuring, presentReport} from './openReport'
 import type {ReportValues} from './ReportValues'
-import {setUnsentTexts} from './unsentTexts'
+import {forgetUnsentTexts, keepUnsentTexts} from './unsentTexts'
 
 /** How a service takes a report: first its texts, then the files that belong to them. */
 export interface Service<Created> {
@@ -48,6 +48,7 @@ export const startSubmission = <Created>(
   files: readonly ReportFile[],
 ) => {
   const report = presentReport()
+  const isWatched = () => presentReport() === report
   const listeners = new Set<() => void>()
   let progress: Progress<Created> = {}
   const change = (next: Progress<Created>) => {
@@ -59,10 +60,10 @@ export const startSubmission = <Created>(
     if (progress.created) return progress.created
     change({state: 'creating'})
     const created = await create(values).catch((error: unknown) => {
-      setUnsentTexts(values)
+      keepUnsentTexts(values, isWatched() ? undefined : presentReport())
       throw error
     })
-    setUnsentTexts({})
+    forgetUnsentTexts(report)
     change({created})
     return created
   }
@@ -85,7 +86,6 @@ export const startSubmission = <Created>(
   }
 
   const run = async () => {
-    const isWatched = () => presentReport() === report
     while (!(await attempt()))
       if (isWatched() || !(await asksForAnotherTry(progress.state!, values.title))) return
   }

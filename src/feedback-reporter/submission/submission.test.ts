@@ -14,6 +14,8 @@ const files = [{filename: 'screenshot.png'}] as ReportFile[]
 const values = {title: 'Wrong colour', description: 'It is green'}
 const untilQuiet = () => new Promise((resolve) => setTimeout(resolve, 10))
 
+const answer = (choice: string) => asked.mock.lastCall![2]!.find(({text}) => text === choice)!.onPress!()
+
 /** A service whose answers come when the test gives them. */
 const slowService = () => {
   const answers: Record<'resolve' | 'reject', (created: {key: string}) => void>[] = []
@@ -77,14 +79,30 @@ test('another try sends only what has not arrived', async () => {
   expect(asked).not.toHaveBeenCalled()
 })
 
+test('texts that come back while the next report is written wait for the one after it', async () => {
+  const [first, second, third] = [slowService(), slowService(), slowService()]
+  startSubmission(first, values, [])
+  closeReport()
+  openReport()
+  await first.next('reject')
+  answer('Not now')
+  startSubmission(second, {title: 'Too slow'}, [])
+  await second.next('resolve')
+  expect(getUnsentTexts()).toEqual(values)
+  closeReport()
+  openReport()
+  startSubmission(third, values, [])
+  await third.next('resolve')
+  expect(getUnsentTexts()).toEqual({})
+})
+
 test('whoever has closed the report is asked for another try', async () => {
   const service = slowService()
   startSubmission(service, values, files)
   closeReport()
   await service.next('reject')
-  const [, , buttons] = asked.mock.lastCall!
   expect(emptied).not.toHaveBeenCalled()
-  buttons!.find(({text}) => text === 'Try again')!.onPress!()
+  answer('Try again')
   await service.next('resolve')
   await service.next('resolve')
   expect(service.create).toHaveBeenCalledTimes(2)

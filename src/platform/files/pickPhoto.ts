@@ -2,6 +2,7 @@ import {SaveFormat} from 'expo-image-manipulator'
 import {launchImageLibraryAsync} from 'expo-image-picker'
 import {Platform} from 'react-native'
 import {render} from '../pictures/render'
+import {duringWindow} from '../windows'
 import {askForFrame, type Photo} from './askForFrame'
 import {cutOf} from './cropFrame'
 import type {PickedFile} from './types'
@@ -19,12 +20,14 @@ const chooseSquare = async (photo: Photo) => {
 
 /** A square JPEG, whatever the photo was: the service takes nothing else. */
 export const pickPhoto = async (): Promise<PickedFile | null> => {
-  const {assets} = await launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    allowsEditing: hasRoundCrop(),
-    aspect: [1, 1],
-    shape: 'oval',
-  })
+  const {assets} = await duringWindow(() =>
+    launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      allowsEditing: hasRoundCrop(),
+      aspect: [1, 1],
+      shape: 'oval',
+    }),
+  )
   const photo = assets?.[0]
   const square = photo && (await chooseSquare(photo))
   if (!square) return null

@@ -17,16 +17,27 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener)
 }
 
+const open = () => {
+  if (Platform.OS !== 'ios') return () => {}
+  count(1)
+  return () => void setTimeout(() => count(-1), LONGEST_SLIDE)
+}
+
 /**
  * An iPhone ignores a window that is opened beside another one, until that has slid out. A screen's own window
  * (a `Modal`) tells here that it is open, so that the modal slot can wait for its end.
  */
-export const useOpenWindow = (isOpen: boolean) =>
-  useEffect(() => {
-    if (!isOpen || Platform.OS !== 'ios') return
-    count(1)
-    return () => void setTimeout(() => count(-1), LONGEST_SLIDE)
-  }, [isOpen])
+export const useOpenWindow = (isOpen: boolean) => useEffect(() => (isOpen ? open() : undefined), [isOpen])
+
+/** The same for a window of the system's, which answers before it has slid out. */
+export const duringWindow = async <Answer>(ask: () => Promise<Answer>) => {
+  const close = open()
+  try {
+    return await ask()
+  } finally {
+    close()
+  }
+}
 
 export const useIsWindowOpen = () =>
   useSyncExternalStore(

@@ -34,15 +34,16 @@ export function PullToRefresh({
   style,
   children,
 }: PullToRefreshProps) {
-  const {area, distance, isTurning, ask, isButtonShown, showButton, hideButton} = usePull(
+  const {area, distance, isTurning, ask, isButtonShown, hideButton, setFocused} = usePull(
     onRefresh,
     refreshing,
   )
   const list = children as ReactElement<{style?: StyleProp<ViewStyle>}> | undefined
+  const isPulled = isTurning || distance > 0
   return (
     <View ref={area} style={[style, styles.area]}>
       <View pointerEvents="box-none" style={styles.top}>
-        {isTurning || distance > 0 ? (
+        {isPulled ? (
           <View
             role="progressbar"
             aria-label={label}
@@ -50,21 +51,24 @@ export function PullToRefresh({
           >
             <ActivityIndicator animating={isTurning} hidesWhenStopped={false} color={tintColor} />
           </View>
-        ) : (
-          <Pressable
-            role="button"
-            aria-label={label}
-            onFocus={showButton}
-            onBlur={hideButton}
-            onPress={() => {
-              hideButton()
-              ask()
-            }}
-            style={[styles.button, isButtonShown ? null : styles.unseen]}
-          >
-            <Arrow color={tintColor} />
-          </Pressable>
-        )}
+        ) : null}
+        <Pressable
+          role="button"
+          aria-label={label}
+          onFocus={({target}) => setFocused((target as unknown as Element).matches(':focus-visible'))}
+          onBlur={() => setFocused(false)}
+          onPress={() => {
+            hideButton()
+            ask()
+          }}
+          style={[
+            styles.button,
+            isPulled && styles.behind,
+            isButtonShown && !isPulled ? null : styles.unseen,
+          ]}
+        >
+          <Arrow color={tintColor} />
+        </Pressable>
       </View>
       {list ? cloneElement(list, {style: styles.list}) : null}
     </View>
@@ -78,10 +82,12 @@ const floating = {
 } as const
 
 const styles = StyleSheet.create({
-  area: {overflow: 'hidden'},
-  top: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, alignItems: 'center'},
+  // The button lies above the title that a long list keeps at its top, beside this area.
+  area: {overflow: 'hidden', zIndex: 'auto' as unknown as number, transform: 'none'},
+  top: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 3, alignItems: 'center'},
   spinner: {...floating, top: 8, padding: 8},
   button: {...floating, borderRadius: 22, top: 8, padding: 12},
+  behind: {position: 'absolute'},
   unseen: {opacity: 0, pointerEvents: 'none'},
   list: {flexGrow: 1, flexShrink: 1, overflowX: 'hidden', overflowY: 'auto'} as ViewStyle,
 })

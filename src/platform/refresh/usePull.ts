@@ -21,6 +21,7 @@ export function usePull(onRefresh: () => void, isRefreshing: boolean) {
   const area = useRef<View>(null)
   const [distance, setDistance] = useState(0)
   const [isButtonShown, setButtonShown] = useState(false)
+  const [isFocused, setFocused] = useState(false)
   const [isAsked, setAsked] = useState(false)
   const [wasRefreshing, setWasRefreshing] = useState(isRefreshing)
   if (wasRefreshing !== isRefreshing) {
@@ -85,8 +86,8 @@ export function usePull(onRefresh: () => void, isRefreshing: boolean) {
     distance,
     isTurning: isAsked && isRefreshing,
     ask,
-    isButtonShown,
-    showButton: () => setButtonShown(true),
+    isButtonShown: isButtonShown || isFocused,
     hideButton: () => setButtonShown(false),
+    setFocused,
   }
 }

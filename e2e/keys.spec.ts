@@ -50,6 +50,8 @@ test('with keys alone a parent sends money, begins a task and signs out, and alw
   await press(page, 'Back to Home')
   expect(await world.requests('/cards/transfer-balance')).toHaveLength(1)
 
+  await goTo(page, 'What is Pay Day?')
+  await expect(focused(page)).toBeInViewport({ratio: 0.95})
   await press(page, 'Set a task')
   await press(page, 'Pet Care')
   await goTo(page, 'Title')

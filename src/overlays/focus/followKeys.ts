@@ -47,7 +47,14 @@ const keepFocus = ({relatedTarget}: FocusEvent) => {
   )
 }
 
+/** Browsers leave a control where it is when its edge can be seen. */
+const bringIntoView = ({key, target}: KeyboardEvent) => {
+  if (key === 'Tab' && target instanceof HTMLElement)
+    target.scrollIntoView({block: 'nearest', inline: 'nearest'})
+}
+
 export const followKeys = () => {
   document.addEventListener('keydown', press, true)
   document.addEventListener('focusout', keepFocus)
+  document.addEventListener('keyup', bringIntoView)
 }

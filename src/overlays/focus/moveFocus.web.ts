@@ -65,12 +65,12 @@ export const followPage = (view?: View | null) =>
 
 /**
  * A button that was disabled while its modals were open has lost the focus: it goes back there, not to the top. A modal
- * that came with a new page leaves it to the page.
+ * that came with a new page gives it to the page.
  */
 export const returnFocus = () => {
   const [last] = trail
-  if (!last?.isConnected) followPage()
-  else if (document.activeElement === document.body && last.matches('button'))
+  if (!last || !isShown(last)) followPage()
+  else if (document.activeElement === document.body && !last.matches('input, textarea'))
     last.focus({preventScroll: true})
 }
 

@@ -88,6 +88,7 @@ export interface ScreenParams {
   ChangePassword: None
   ProfileScreen: None
   NicknameEdit: None
+  /** `teach` tells afterwards what the address is for. */
   MailingAddressEdit: {teach?: boolean}
   WithdrawFunds: None
   SendMoneyToParent: None

@@ -6,6 +6,9 @@ import {Form, useForm} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Card} from '@/design-system/components/Card'
 import {goBack} from '@/navigation/navigation'
+import {useScreenParams} from '@/navigation/screen'
+import {MailingAddressConfirmedModal} from '@/overlays/route-modal-contents/MailingAddressConfirmedModal'
+import {useModal} from '@/overlays/route-modal/useModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {updateAddress} from '@/store/addresses/actions'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
@@ -17,6 +20,8 @@ import {useExitGuard} from './useExitGuard'
 
 export const MailingAddressEditScreen = () => {
   const {t} = useTranslation('common')
+  const {teach} = useScreenParams('MailingAddressEdit')
+  const {openModal} = useModal({name: 'MailingAddressEditModal'})
   const present = useAppSelector(selectCurrentUsersMailingAddress)
   const request = useServerAction(updateAddress)
   const form = useForm<{mailingAddress: Partial<Address>}>({
@@ -27,12 +32,23 @@ export const MailingAddressEditScreen = () => {
   })
   useExitGuard(form)
 
+  const leaveSaved = () => {
+    goBack()
+    if (teach) openModal({component: <MailingAddressConfirmedModal />})
+  }
+
   return (
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={{padding: 20}} keyboardShouldPersistTaps="handled">
         <Card gap={10}>
           <AddressForm addressType="mailingAddress" defaultAddress={present} />
-          <SubmitButton label={t('save')} needsChange request={request} onDone={goBack} onRefused={goBack} />
+          <SubmitButton
+            label={t('save')}
+            needsChange
+            request={request}
+            onDone={leaveSaved}
+            onRefused={goBack}
+          />
         </Card>
       </KeyboardAwareScroll>
     </Form>

@@ -31,6 +31,7 @@ test('a parent proves her address, signs out and leaves no secret behind', async
   await resend(page).click()
   await expect(page.getByText('We’ve sent a new code to your email.')).toBeVisible()
   await expect(page.getByText('Passcode will expire in 5 minutes.')).toBeVisible()
+  await expect(code(page)).toHaveValue('')
 
   const second = await latestCode()
   await code(page).fill(` ${second.slice(0, 2)} ${second.slice(2)}`)

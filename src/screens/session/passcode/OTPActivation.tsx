@@ -55,6 +55,13 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
     if (/^\d+$/.test(typed)) void activate(typed)
   }
 
+  /** The code before is dead, and a full field would take no other. */
+  const startAgain = () => {
+    setCode('')
+    setTouched(false)
+    setRefusal(undefined)
+  }
+
   const explain = () => {
     if (refusal === OTP_CODE_EXPIRED_MESSAGE) return undefined
     if (refusal === OTP_CODE_NOT_VALID_MESSAGE) return t('wrongCodeMessage')
@@ -86,10 +93,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         autoComplete="one-time-code"
         error={explain()}
       />
-      <ResendCode
-        isExpired={refusal === OTP_CODE_EXPIRED_MESSAGE}
-        onSent={() => setRefusal((latest) => (latest === OTP_CODE_EXPIRED_MESSAGE ? undefined : latest))}
-      />
+      <ResendCode isExpired={refusal === OTP_CODE_EXPIRED_MESSAGE} onSent={startAgain} />
       <Button
         variant="secondary"
         onPress={() => void mail.openInbox('What app would you like to open?').catch(() => undefined)}

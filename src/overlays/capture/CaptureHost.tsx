@@ -7,6 +7,8 @@ interface Shown {
   Screen: ComponentType<CaptureScreenProps>
 }
 
+const load = () => import('./CaptureScreen')
+
 /** Covers the application with the camera when a capture kit asks for it. Nothing of that is loaded before. */
 export const CaptureHost = () => {
   const [shown, show] = useState<Shown>()
@@ -20,9 +22,11 @@ export const CaptureHost = () => {
   useEffect(
     () =>
       lendScreen({
+        // What fails now is tried again when the camera opens.
+        prepare: () => void load().catch(() => {}),
         open: (request) => {
           latest.current = request
-          import('./CaptureScreen').then(({CaptureScreen}) => {
+          load().then(({CaptureScreen}) => {
             if (latest.current === request) show({request, Screen: CaptureScreen})
           }, request.fail)
         },

@@ -15,6 +15,7 @@ export interface CaptureRequest {
 }
 
 interface Screen {
+  prepare: () => void
   open: (request: CaptureRequest) => void
   close: () => void
 }
@@ -28,6 +29,9 @@ export function lendScreen(lent: Screen): () => void {
     if (screen === lent) screen = undefined
   }
 }
+
+/** Somebody is about to ask for the camera: on a slow line its screen takes a while to come. */
+export const prepareCaptureScreen = () => screen?.prepare()
 
 /** Gives what was captured, or nothing when the person has backed out. Rejects when the camera fails them. */
 export const captureOnScreen = (target: Target) =>

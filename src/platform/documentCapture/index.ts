@@ -1,4 +1,4 @@
-import {captureOnScreen, closeCaptureScreen, type Target} from '../camera/captureScreen'
+import {captureOnScreen, closeCaptureScreen, prepareCaptureScreen, type Target} from '../camera/captureScreen'
 import type {DocumentCaptureKit, MiSnapCaptureResult} from './types'
 
 export type {DocumentCaptureKit, MiSnapCaptureResult} from './types'
@@ -34,6 +34,7 @@ export const MiSnap: DocumentCaptureKit = {
   subscribe(event, hear) {
     const listener = {event, hear}
     listeners.add(listener)
+    prepareCaptureScreen()
     return () => {
       listeners.delete(listener)
       if (listeners.size === 0) closeCaptureScreen()

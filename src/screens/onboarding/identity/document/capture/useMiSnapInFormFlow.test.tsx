@@ -16,7 +16,7 @@ const Slot = ({children}: PropsWithChildren) => (
 
 const capture = async (docType: string, answer: (request: CaptureRequest) => void) => {
   const successfulCallback = jest.fn()
-  const takeBack = lendScreen({open: answer, close: jest.fn()})
+  const takeBack = lendScreen({prepare: jest.fn(), open: answer, close: jest.fn()})
   const {result} = renderHook(() => useMiSnapInFormFlow({successfulCallback}), {wrapper: Slot})
   await act(() => result.current.initializeCapture(docType))
   takeBack()

@@ -463,22 +463,26 @@ const household: Journey[] = [
   {
     name: 'join as a child',
     recipe: invited,
-    prepare: async (page, world) => {
+    steps: async (world) => {
       const {memberId} = await world.account('Leo')
-      await page.goto(`/childacceptinvite/${memberId}`)
+      return [
+        {
+          ...press('Log In'),
+          name: 'open the mailed link',
+          act: (_button, page) => page.goto(`/childacceptinvite/${memberId}`),
+        },
+        pickDay('Month, Day, Year', '2015-03-05'),
+        press('Next'),
+        ...passwords(),
+        press('Next'),
+        press('I Agree, Next'),
+        readToTheEnd,
+        press('I Agree, Next'),
+        seeHeading("You're all set!"),
+        press('Get Started'),
+        press('Log In'),
+      ]
     },
-    steps: [
-      pickDay('Month, Day, Year', '2015-03-05'),
-      press('Next'),
-      ...passwords(),
-      press('Next'),
-      press('I Agree, Next'),
-      readToTheEnd,
-      press('I Agree, Next'),
-      seeHeading("You're all set!"),
-      press('Get Started'),
-      press('Log In'),
-    ],
     deeds: ['POST /users/:id/accept-child-invite'],
   },
   {

@@ -11,9 +11,9 @@ export type SpinnerVariant = keyof typeof ART
 export const spinnerArt = (variant: SpinnerVariant, isFailed: boolean) =>
   lottieAnimations[ART[variant][isFailed ? 'cross' : 'check']]
 
-/** Often it is the network that keeps a button busy: what it shows then has to be there before. */
+/** Often it is the network that keeps a button or the whole screen busy: what shows then has to be there before. */
 export const prepareSpinners = () => {
   prepareLottie()
-  for (const {check, cross} of Object.values(ART))
-    for (const name of [check, cross]) lottieAnimations[name]().catch(() => {})
+  const names = Object.values(ART).flatMap(({check, cross}): AnimationName[] => [check, cross])
+  for (const name of ['Zloader' as const, ...names]) lottieAnimations[name]().catch(() => {})
 }

@@ -19,6 +19,9 @@ export const onRenewalFailed = (signOut: () => Promise<unknown>) => {
 }
 
 let isRenewing = false
+let lastRenewal: Promise<unknown> = Promise.resolve()
+/** Requests that are refused meanwhile aren't repeated: whoever needs their answer asks again after this. */
+export const whenRenewed = () => lastRenewal
 
 const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refusal: unknown) => {
   isRenewing = true
@@ -74,7 +77,9 @@ const dispatch = async <Data>(request: Request): Promise<Answer<Data>> => {
       ? await readRefreshToken().catch(() => null)
       : bearer && getRefreshToken()
     if (!refreshToken || isRenewing) throw failure
-    return renewAndRepeat<Data>(request, refreshToken, failure)
+    const renewal = renewAndRepeat<Data>(request, refreshToken, failure)
+    lastRenewal = renewal.catch(() => {})
+    return renewal
   }
 }
 

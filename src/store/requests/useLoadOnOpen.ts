@@ -2,10 +2,8 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {afterPaint} from '@/core/afterPaint'
 import {useAppDispatch} from '../hooks'
 import {RequestFailure} from '../http/RequestFailure'
-import type {AppThunk} from '../types'
+import {loadInTurn, type Load} from './loadInTurn'
 import type {Outcome} from './serverAction'
-
-export type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
 
 interface Options {
   /** Asks again after a failure, less and less often, until everything has come or was refused. */
@@ -34,7 +32,7 @@ export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Optio
   const [state, setState] = useState<'waiting' | 'missing' | 'there'>('waiting')
 
   const reload = async () => {
-    const hasCome = [await dispatch(load())].flat().every(isSettled)
+    const hasCome = (await dispatch(loadInTurn(load))).every(isSettled)
     setState((before) => (hasCome || before === 'there' ? 'there' : 'missing'))
     return hasCome
   }

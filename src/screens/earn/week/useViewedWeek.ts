@@ -4,7 +4,7 @@ import {useReturnToApp} from '@/core/hooks/useReturnToApp'
 import {EARN_SCREEN_TAB_PRESS} from '@/navigation/tabs/earnTabPress'
 import {selectNextPayoutDate} from '@/store/earn/historySelectors'
 import {fetchActiveWeek} from '@/store/earn/weekActions'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {useAppSelector} from '@/store/hooks'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {weeksBetween} from './weeksBetween'
 
@@ -12,26 +12,23 @@ const WEEK_CHANGE_LOCK = 500
 
 /** One child's week on screen, told by the pay day that closes it. A past one loads itself when it is opened. */
 export const useViewedWeek = (childMemberId: string) => {
-  const dispatch = useAppDispatch()
   const nextPayoutDate = useAppSelector(selectNextPayoutDate)
   /** Absent on the active week, which moves on with the next pay day. */
   const [pastPayoutDate, setPastPayoutDate] = useState<Moment>()
   const [isAnimating, setAnimating] = useState(false)
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
   const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
-
-  const refresh = () => void dispatch(fetchActiveWeek(childMemberId))
+  const {reload} = useLoadOnOpen(childMemberId, () => fetchActiveWeek(childMemberId), {insists: true})
 
   const handleScrollTo = (payoutDate: Moment) => {
     const isPast = weeksBetween(payoutDate, nextPayoutDate) > 0
-    if (!isPast) refresh()
+    if (!isPast) void reload()
     setPastPayoutDate(isPast ? payoutDate : undefined)
     setAnimating(true)
     clearTimeout(lock.current)
     lock.current = setTimeout(() => setAnimating(false), WEEK_CHANGE_LOCK)
   }
 
-  useLoadOnOpen(childMemberId, () => fetchActiveWeek(childMemberId), {insists: true})
   const showActiveWeek = useEffectEvent(() => handleScrollTo(nextPayoutDate))
   useEffect(() => {
     const end = EARN_SCREEN_TAB_PRESS.subscribe(() => showActiveWeek())
@@ -40,7 +37,7 @@ export const useViewedWeek = (childMemberId: string) => {
       clearTimeout(lock.current)
     }
   }, [])
-  useReturnToApp(refresh)
+  useReturnToApp(() => void reload())
 
   return {
     viewedPayoutDate,

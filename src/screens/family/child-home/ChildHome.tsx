@@ -9,12 +9,12 @@ import {PullToRefresh} from '@/platform/refresh'
 import {useChildTriviaBookmark} from '@/screens/play/bookmark/useChildTriviaBookmark'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
-import {updateCardBalance} from '@/store/cards/actions'
 import {getChildAllowance} from '@/store/earn/allowanceActions'
 import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {getActiveTaskPayouts} from '@/store/earn/taskActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
+import {fetchFamilyNews} from '@/store/members/familyNews'
 import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
@@ -35,7 +35,7 @@ export const ChildHome = () => {
   const tasks = useLoadOnOpen(memberId, () => getActiveTaskPayouts(memberId), {insists: true})
   const areTasksUnknown = tasks.isMissing || isLoadingTasks
   const refresh = useRefresh(() =>
-    Promise.all([allowance.reload(), tasks.reload(), dispatch(getMembers()), dispatch(updateCardBalance())]),
+    Promise.all([allowance.reload(), tasks.reload(), dispatch(fetchFamilyNews())]),
   )
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()

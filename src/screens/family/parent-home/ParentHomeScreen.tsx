@@ -10,15 +10,15 @@ import {PullToRefresh} from '@/platform/refresh'
 import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCard'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
-import {updateCardBalance} from '@/store/cards/actions'
 import {selectCardIsLoading} from '@/store/cards/selectors'
 import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {fetchChildrensTasks} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {getMembers} from '@/store/members/actions'
+import {fetchFamilyNews} from '@/store/members/familyNews'
 import {selectCurrentUserIsLoading} from '@/store/members/requestSelectors'
 import {currentUserState} from '@/store/members/selectors'
 import {getReferrals} from '@/store/referrals/actions'
+import {loadInTurn} from '@/store/requests/loadInTurn'
 import type {RootState} from '@/store/types'
 import {ChildrenCards} from './ChildrenCards'
 import {InvitationCard} from './InvitationCard'
@@ -36,9 +36,8 @@ const ParentHomeScreenBody = () => {
   useBiometricIntroductionModal()
 
   const refresh = () => {
-    void dispatch(getMembers())
-    void dispatch(updateCardBalance())
-    void dispatch(fetchChildrensTasks())
+    void dispatch(fetchFamilyNews())
+    void dispatch(loadInTurn(fetchChildrensTasks))
     void dispatch(getReferrals())
   }
 

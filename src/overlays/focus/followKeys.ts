@@ -38,11 +38,14 @@ const FIELDS = 'input, textarea'
 const keepFocus = ({relatedTarget}: FocusEvent) => {
   if (relatedTarget || pressed.length === 0) return
   const [last, ...behind] = pressed
+  const isLost = () => pressed[0] === last && document.activeElement === document.body
+  setTimeout(() => {
+    if (isLost() && isFree(last)) last.focus()
+  })
   runAfterInteractions(() =>
     setTimeout(() => {
-      if (pressed[0] !== last || document.activeElement !== document.body) return
-      const heir = last.isConnected ? last : behind.find(isFree)
-      if (heir && isFree(heir) && (heir === last || heir.matches(FIELDS))) heir.focus()
+      const next = behind.find(isFree)
+      if (isLost() && !last.isConnected && next?.matches(FIELDS)) next.focus()
     }, ITS_OWN_TURN),
   )
 }

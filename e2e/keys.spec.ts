@@ -26,7 +26,7 @@ test('with keys alone a parent sends money, begins a task and signs out, and alw
 }) => {
   const {email, password} = await world.account('Claire')
   await passFirstLaunch(page)
-  await rememberOnDevice(page)
+  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await page.goto('/signin')
   await goTo(page, /Email/)
   await page.keyboard.type(email)
@@ -49,6 +49,15 @@ test('with keys alone a parent sends money, begins a task and signs out, and alw
   await expect(page.getByText("You've sent")).toBeVisible()
   await press(page, 'Back to Home')
   expect(await world.requests('/cards/transfer-balance')).toHaveLength(1)
+
+  const bubble = page.getByRole('button', {name: /React with/})
+  await press(page, 'Spend', 'Space')
+  await press(page, 'React')
+  await expect(focused(page)).toHaveAccessibleName('React with 😁')
+  await page.keyboard.press('Escape')
+  await expect(bubble).toHaveCount(0)
+  await expect(focused(page)).toHaveAccessibleName('React')
+  await press(page, 'Home', 'Space')
 
   await goTo(page, 'What is Pay Day?')
   await expect(focused(page)).toBeInViewport({ratio: 0.95})

@@ -1,6 +1,6 @@
 import {useEffect, useRef, type Ref, type RefObject} from 'react'
 import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native'
-import {moveFocusInto, recoverFocus} from '../focus/moveFocus'
+import {moveFocusInto, recoverFocus, returnFocus} from '../focus/moveFocus'
 import {emojis} from './emojis'
 
 type SmileButtonProps = {
@@ -42,7 +42,11 @@ export const EmojiRow = ({target, pops, onPick}: EmojiRowProps) => {
   useEffect(() => {
     const opener = target.current
     moveFocusInto(first.current)
-    return () => recoverFocus(opener)
+    return () => {
+      recoverFocus(opener)
+      // The chosen emoji may have taken the opener's place.
+      returnFocus()
+    }
   }, [target])
 
   return (

@@ -13,5 +13,8 @@ export const returnFocus = () => {}
 /** A phone does this itself. */
 export const followPage = (_page?: View | null) => {}
 
+/** A phone's keyboard has no focus of its own to move. */
+export const followFocusOut = (_view: View | null, _onLeave: () => void) => () => {}
+
 /** A phone takes no touches in a window that closes. */
 export const setInert = (_view: View | null, _isInert: boolean) => {}

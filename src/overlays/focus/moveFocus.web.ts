@@ -74,6 +74,25 @@ export const returnFocus = () => {
     last.focus({preventScroll: true})
 }
 
+/** Tells when Escape is pressed, or when the focus goes on outside the view. */
+export const followFocusOut = (view: View | null, onLeave: () => void) => {
+  const element = view as unknown as HTMLElement | null
+  const leaveByKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') return
+    event.preventDefault()
+    onLeave()
+  }
+  const leave = ({target}: FocusEvent) => {
+    if (!element?.contains(target as Node)) onLeave()
+  }
+  document.addEventListener('keydown', leaveByKey)
+  document.addEventListener('focusin', leave)
+  return () => {
+    document.removeEventListener('keydown', leaveByKey)
+    document.removeEventListener('focusin', leave)
+  }
+}
+
 /** Nothing inside an inert view is pressed, by touch or by key. */
 export const setInert = (view: View | null, isInert: boolean) => {
   const element = view as unknown as HTMLElement | null

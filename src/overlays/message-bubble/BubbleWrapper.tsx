@@ -1,11 +1,12 @@
-import {useState} from 'react'
-import {Animated, StyleSheet} from 'react-native'
+import {useState, type Ref} from 'react'
+import {Animated, StyleSheet, type View} from 'react-native'
 import {LiveRegion} from '../LiveRegion'
 import {Bubble} from './Bubble'
 import {placeBubble} from './placement'
 import {defaultBubbleWidth, type ShownBubble} from './useBubble'
 
 type BubbleWrapperProps = {
+  ref: Ref<View>
   bubble: ShownBubble
   isShown: boolean
   offset: Animated.Value
@@ -14,7 +15,14 @@ type BubbleWrapperProps = {
 }
 
 /** The layer that slides and fades. It stays in place, empty, while no bubble shows. */
-export const BubbleWrapper = ({bubble, isShown, offset, opacity, onTouchContent}: BubbleWrapperProps) => {
+export const BubbleWrapper = ({
+  ref,
+  bubble,
+  isShown,
+  offset,
+  opacity,
+  onTouchContent,
+}: BubbleWrapperProps) => {
   const [measured, setMeasured] = useState({width: 0, height: 0})
   const width = bubble.component ? undefined : bubble.bubbleWidth || defaultBubbleWidth
   const place = placeBubble(bubble, {height: measured.height, width: width ?? measured.width})
@@ -22,6 +30,7 @@ export const BubbleWrapper = ({bubble, isShown, offset, opacity, onTouchContent}
   return (
     <LiveRegion style={StyleSheet.absoluteFill} announcement={isShown && bubble.message}>
       <Animated.View
+        ref={ref}
         pointerEvents="box-none"
         style={[styles.layer, place, {width, opacity, transform: [{translateY: offset}]}]}
       >

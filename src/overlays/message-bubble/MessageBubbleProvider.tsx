@@ -1,13 +1,20 @@
-import {useRef, type PropsWithChildren} from 'react'
+import {useEffect, useEffectEvent, useRef, type PropsWithChildren} from 'react'
 import {View} from 'react-native'
+import {followFocusOut} from '../focus/moveFocus'
 import {BubbleWrapper} from './BubbleWrapper'
 import {MessageBubbleContext} from './MessageBubbleContext'
 import {useBubble} from './useBubble'
 
-/** Shows one speech bubble at a time; the start of any touch beside it closes it and goes on to its target. */
+/** Shows one speech bubble at a time; any touch or key that goes on beside it closes it, and still does its work. */
 export const MessageBubbleProvider = ({children}: PropsWithChildren) => {
   const {container, openMessageBubble, closeMessageBubble, ...bubble} = useBubble()
+  const layer = useRef<View>(null)
   const isTouchOnContent = useRef(false)
+
+  const close = useEffectEvent(() => void closeMessageBubble())
+  useEffect(() => {
+    if (bubble.isShown) return followFocusOut(layer.current, () => close())
+  }, [bubble.isShown])
 
   const watchTouch = () => {
     isTouchOnContent.current = false
@@ -30,7 +37,7 @@ export const MessageBubbleProvider = ({children}: PropsWithChildren) => {
         onStartShouldSetResponderCapture={watchTouch}
       >
         {children}
-        <BubbleWrapper {...bubble} onTouchContent={keepOpen} />
+        <BubbleWrapper ref={layer} {...bubble} onTouchContent={keepOpen} />
       </View>
     </MessageBubbleContext>
   )

@@ -89,6 +89,13 @@ test.describe('in the older generation', () => {
     await page.keyboard.press('Escape')
     await page.goBack()
     await expect(button(page, 'Log In')).toBeVisible()
+
+    await page.goto(`/${(await world.outbox()).at(-1)?.link}`)
+    await page.getByRole('link', {name: 'sign in'}).click()
+    await field(page, 'Email').fill('anne@zunto.example')
+    await field(page, 'Password').fill('Maple2027!')
+    await button(page, 'Log In').click()
+    await expect(heading(page, 'ID Verification')).toBeVisible()
   })
 })
 

@@ -3,9 +3,10 @@ import {acceptInvitation, invitationByCode, openInvitation} from '../domains/inv
 import type {Member} from '../domains/members'
 import {activateAccount, resendPasscode} from '../domains/passcodes'
 import {refuse} from '../domains/Refusal'
-import {isEmailKnown, resendActivation, signUpParent} from '../domains/signUp'
+import {activateByLink, isEmailKnown, resendActivation, signUpParent} from '../domains/signUp'
 import {applyPromoCode, pricings} from '../domains/subscriptions'
-import {Answer, type Call, type OpenCalls} from './calls'
+import {activatedPage} from '../pages/activated'
+import {Answer, page, type Call, type OpenCalls} from './calls'
 
 const COOKIE = 'sandbox-signup'
 
@@ -31,6 +32,10 @@ export const signUpCalls: OpenCalls = {
   'POST /users/resend-activation-code': ({world, body}) => {
     resendActivation(world, body)
     return new Answer(201)
+  },
+  'GET /activate/:id': ({world, params}) => {
+    activateByLink(world, params.id)
+    return page(activatedPage)
   },
 
   'GET /users/:id/child-invite-email': ({world, params}) => ({email: openInvitation(world, params.id).email}),

@@ -39,6 +39,10 @@ test('a parent reacts to what a child bought, changes it and takes it back; the 
   await pick('😎')
   await expect(chip).toHaveText('React')
 
+  await chip.click()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: 'React with 😎'})).toBeHidden()
+
   await pick('😎')
   await expect(chip).toHaveText('😎by Mom')
   await pick('😭')

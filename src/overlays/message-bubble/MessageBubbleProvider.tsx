@@ -28,12 +28,16 @@ export const MessageBubbleProvider = ({children}: PropsWithChildren) => {
     return true
   }
 
+  /** The page would scroll away from below the bubble. React Native's types don't know a mouse's wheel. */
+  const mouse = {onWheel: closeMessageBubble}
+
   return (
     <MessageBubbleContext value={{openMessageBubble, closeMessageBubble}}>
       <View
         ref={container}
         collapsable={false}
         style={{flex: 1}}
+        {...mouse}
         onStartShouldSetResponderCapture={watchTouch}
       >
         {children}

@@ -1,6 +1,7 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, type View} from 'react-native'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
+import {backButton} from '@/platform/backButton'
 import {animate} from '@/platform/interactions'
 import {measureWithin} from '@/platform/measure'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -66,6 +67,13 @@ export const useBubble = () => {
       },
     )
   }
+
+  const goBack = useEffectEvent(() => {
+    void hide()
+    // A bubble that goes by itself holds nobody up.
+    return !current.current.timeout
+  })
+  useEffect(() => (isShown ? backButton.subscribe(() => goBack()) : undefined), [isShown])
 
   const show = (next: ShownBubble) => {
     if (phase.current !== 'hidden') return

@@ -1,7 +1,6 @@
 import type {Reducer} from 'redux'
 
 // An action's fields depend on its type, which names the handler.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Handler<State> = (state: State, action: any) => State
 
 /** A reducer with one handler for each action type; any other action leaves the state as it is. */

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle} from 'react-native'
 import {currencyStringToNumber} from '@/core/format/money'
 import {Text} from '@/design-system/components/Text'
@@ -33,18 +33,16 @@ export const ButtonAmounts = ({
   const [typed, setTyped] = useState('')
   const isCustom = selected === CUSTOM_TEXT
 
-  const isFirst = useRef(true)
-  useEffect(() => {
-    if (isFirst.current) {
-      isFirst.current = false
-      return
-    }
+  const report = useEffectEvent(() => {
     const value = currencyStringToNumber(isCustom ? typed : selected) || 0
     if (!isCustom) onBlur?.()
     if (selected) analyticsService.trackEvent('fund_amount_changed', {selectedButton: selected, value})
     onChange(value)
-    // The amount is reported when it changes, not when its listeners do.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+  })
+  const isFirst = useRef(true)
+  useEffect(() => {
+    if (isFirst.current) isFirst.current = false
+    else report()
   }, [selected, typed])
 
   return (

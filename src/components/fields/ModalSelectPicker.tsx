@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {useFormField} from '@/core/form/Form'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {OptionsModal, type OptionsModalProps} from './OptionsModal'
@@ -34,11 +34,11 @@ export const ModalSelectPicker = ({
   const chosen = options.find((option) => storedValue(option) === value)
 
   const defaultValue = defaultSelection && storedValue(defaultSelection)
-  useEffect(() => {
+  const preselect = useEffectEvent(() => {
     if (defaultValue !== undefined) setValue(defaultValue)
-    // Only another default selects again; the field is the person's from then on.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [defaultValue])
+  })
+  // Only another default selects again; the field is the person's from then on.
+  useEffect(() => preselect(), [defaultValue])
 
   const open = () =>
     openModal({

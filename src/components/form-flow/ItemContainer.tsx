@@ -1,4 +1,4 @@
-import {useEffect, useRef, type ReactNode} from 'react'
+import {useEffect, useEffectEvent, useRef, type ReactNode} from 'react'
 import {Animated, View, type ScrollView, type ViewStyle} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
@@ -38,13 +38,13 @@ export const ItemContainer = ({
     if (showProgressStepper !== undefined) setIsVisible(showProgressStepper)
   }, [showProgressStepper, setIsVisible])
 
-  useEffect(() => {
+  const startAtTop = useEffectEvent(() => {
     // The page before may have scrolled it away before it was even shown.
     translateY.setValue(0)
     if (height > 0 && offset.current !== 0) scroll.current?.scrollTo({x: 0, y: 0})
-    // Only a change of page brings the indicator back; a change of its height alone must not scroll what is being read.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [pageNumber])
+  })
+  // Only a change of page brings the indicator back; a change of its height alone must not scroll what is being read.
+  useEffect(() => startAtTop(), [pageNumber])
 
   return (
     <Animated.View style={[{flex: 1, width: metrics.screenWidth}, style]}>

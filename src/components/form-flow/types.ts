@@ -6,7 +6,6 @@ export type FormData = Record<string, unknown>
 /** One step of a multi-step form. Fields not named here go to the scroll view of the pages while the step is current. */
 export interface FormFlowStep {
   // A flow's pages take the host's fields and more that the flow itself hands on.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
   component: ComponentType<any>
   stepName: string
   headerTitle?: string

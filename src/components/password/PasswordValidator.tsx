@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
@@ -12,11 +12,9 @@ interface PasswordValidatorProps {
 /** The rules of a new password; each turns green once it is met. */
 export const PasswordValidator = ({password, onValidation}: PasswordValidatorProps) => {
   const isValid = password !== undefined && passwordValidations.every(({validator}) => validator(password))
-  useEffect(() => {
-    onValidation?.(isValid)
-    // The screen hears of every change of the password, not of its own redraws.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [password])
+  const report = useEffectEvent(() => onValidation?.(isValid))
+  // The screen hears of every change of the password, not of its own redraws.
+  useEffect(() => report(), [password])
 
   return (
     <View>

@@ -1,14 +1,13 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 
 /** A choice that was there before the field is the form's from the start. */
 export const useFirstSelection = <Selection>(
   selected: Selection | undefined,
   commit: (selection: Selection) => void,
 ) => {
-  useEffect(() => {
+  const commitFirst = useEffectEvent(() => {
     const isEmpty = Array.isArray(selected) && selected.length === 0
     if (selected !== undefined && !isEmpty) commit(selected)
-    // Only what the field was first shown with.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+  })
+  useEffect(() => commitFirst(), [])
 }

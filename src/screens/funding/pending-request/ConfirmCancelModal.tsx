@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {RequestButton} from '@/components/RequestButton'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -31,14 +31,13 @@ export const ConfirmCancelModal = ({interacRequestId, onResolved}: ConfirmCancel
     result.current = outcome.ok ? ConfirmCancelResult.SUCCEEDED : resultOfRefusal(outcome.error)
     if (isGone.current) resolve()
   }
+  const resolveLate = useEffectEvent(resolve)
   useEffect(() => {
     isGone.current = false
     return () => {
       isGone.current = true
-      resolve()
+      resolveLate()
     }
-    // What is told when the modal goes is the same from its first drawing on.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
 
   return (

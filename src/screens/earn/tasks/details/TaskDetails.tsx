@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from '@/components/containers'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, formatDate, moment} from '@/core/format/dates'
@@ -44,11 +44,10 @@ export const TaskDetails = () => {
   const task = describeTask({instances, payout, template, today: day})
   const deleteTask = useDeleteTask({childMemberId, template, isDone: task.isAllDone})
   const setHeader = useSetHeader()
-  useEffect(() => {
-    setHeader({headerTitle: task.isWeekly ? 'Recurring task' : 'One-off task'})
-    // The header is told once.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+  const nameHeader = useEffectEvent(() =>
+    setHeader({headerTitle: task.isWeekly ? 'Recurring task' : 'One-off task'}),
+  )
+  useEffect(() => nameHeader(), [])
 
   if (!payout || !template) return null
   const payDay = formatDate(localDay(payout.payoutDate), dateFormats.LONG_WEEKDAY_LONG_MONTH_DAY)

@@ -8,7 +8,10 @@ export const NumberTextStack = ({amount, text}: {amount?: string; text: string})
   return (
     <Box minWidth={90} pr={10} accessible accessibilityLabel={isLoading ? text : `${text}: ${amount}`}>
       <SkeletonArea connect={isLoading}>
-        <Text variant="body1-bold">{amount ?? '00'}</Text>
+        {/* A grey one has 3 px above and below it, and mustn't push the name down. */}
+        <Text variant="body1-bold" my={isLoading ? -3 : 0}>
+          {amount ?? '00'}
+        </Text>
       </SkeletonArea>
       <Text variant="body2-book">{text}</Text>
     </Box>

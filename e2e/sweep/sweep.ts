@@ -83,7 +83,9 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
     const before = await countWhenQuiet(world)
     if (trouble) {
       const {method, path, how} = trouble
-      await world.nextAnswer({method, path, ...DISTURBANCES[how]})
+      // Where the first of two questions failed, the second hides it.
+      const times = method === 'GET' && how === 'refused' ? 2 : 1
+      await world.nextAnswer({method, path, times, ...DISTURBANCES[how]})
     }
 
     const isImpatient = (request: Request) =>

@@ -48,7 +48,7 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
 
   await press(page, 'Back')
   await amount.fill('20')
-  await press(page, 'Continue')
+  await amount.press('Enter')
   await expect(page.getByRole('heading', {name: 'Confirm Withdrawal'})).toBeInViewport()
   await expect(page.getByRole('dialog')).toBeHidden()
   await world.nextAnswer({method: 'POST', path, delay: 500, losesAnswer: true})
@@ -70,7 +70,7 @@ test('a child sends money back, and learns of a balance that has changed', async
   await openSetting(page, 'Send Money to Parent')
   const amount = page.getByLabel('I Want to Send')
   await amount.fill('55')
-  await press(page, 'Continue')
+  await amount.press('Enter')
 
   await world.raise('purchase', {who: 'Noah', amount: '10.00', shop: 'Book shop'})
   await press(page, 'Send Money To Parent')

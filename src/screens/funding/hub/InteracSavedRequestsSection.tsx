@@ -1,3 +1,4 @@
+import {RequestButton} from '@/components/RequestButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
@@ -35,7 +36,8 @@ const SavedRequest = ({
     <ZuntoCard mt={20} p={30} pt={0}>
       <RequestSummary recipientId={recipientId} amount={requestAmount} />
       <ZuntoButton mt={30} label="Request Again" disabled={!isKnown} onPress={requestAgain} />
-      <ZuntoButton
+      <RequestButton
+        request={deletion}
         mt={10}
         theme="secondary"
         label="Delete Request"

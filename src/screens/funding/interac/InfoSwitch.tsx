@@ -30,7 +30,7 @@ export const InfoSwitch = ({name, label, message = '', disabled = false}: InfoSw
       {message ? <MoreInfoButton ref={info} size={30} onPress={explain} /> : null}
       <Switch
         accessibilityLabel={label}
-        value={!!value}
+        value={!!value && !disabled}
         disabled={disabled}
         onValueChange={(isOn) => setValue(!isOn)}
       />

@@ -50,6 +50,7 @@ export const SendMoneyToParentInputCard = ({
           placeholder="$1.00"
           keyboardType="numeric"
           returnKeyType="next"
+          onSubmitEditing={() => void form.submit()}
           isCurrency
           autoFocus
         />

@@ -73,6 +73,7 @@ export const RequestWithdrawal = ({isPageShowing, addToFormData, goToNextPage}: 
             placeholder="$1.00"
             keyboardType="numeric"
             returnKeyType="next"
+            onSubmitEditing={() => void form.submit()}
             isCurrency
           />
         </SkeletonArea>

@@ -36,6 +36,7 @@ export const PayInput = ({formData, addToFormData, goToNextPage}: TaskStepProps)
           autoFocus
           keyboardType="decimal-pad"
           returnKeyType="next"
+          onSubmitEditing={() => void form.submit()}
           style={{marginTop: 10}}
         />
         <SubmitButton mt={30} label="Next" />

@@ -44,6 +44,7 @@ test('the bank’s sign-in ends once, whichever way', async ({page, world}) => {
   expect(await world.requests('/browser-cookie/user-cookie')).toHaveLength(1)
   await button(page, 'Cancel').click()
   await expect(page.getByRole('dialog')).toBeHidden()
+  expect(await button(page, 'Next').textContent()).toBe('Next')
 
   await signInAtBank(page, 'ACCOUNT_DOES_NOT_MATCH_KYC')
   await expect(page.getByText('Incorrect Bank Account')).toBeVisible()

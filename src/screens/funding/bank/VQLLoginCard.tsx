@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {useBankSignIn} from '@/components/bank-sign-in/useBankSignIn'
 import type {StepProps} from '@/components/form-flow/StepFlow'
 import {RequestButton} from '@/components/RequestButton'
@@ -17,13 +18,13 @@ export const VQLLoginCard = ({addToFormData, goToNextPage}: StepProps<BankFundin
   const {signIn, sheet} = useBankSignIn('funding')
   const connection = useServerAction(connectVQLAccounts)
   const openError = useErrorModal()
+  const [changesOfMind, setChangesOfMind] = useState(0)
 
   const connect = async () => {
     const outcome = await connection.run(signIn)
     if (outcome.ok) addToFormData({vqlAccounts: outcome.value})
-  }
-  const explain = (error: unknown) => {
-    if ((error as {type?: string} | undefined)?.type !== SIGN_IN_CLOSED) openError(contentOfLoginError(error))
+    else if ((outcome.error as {type?: string} | undefined)?.type === SIGN_IN_CLOSED)
+      setChangesOfMind((count) => count + 1)
   }
 
   return (
@@ -36,11 +37,13 @@ export const VQLLoginCard = ({addToFormData, goToNextPage}: StepProps<BankFundin
         {t('loginCard.body')}
       </Text>
       <RequestButton
+        // A closed sign-in is no failure to be shown: a new button can be pressed at once.
+        key={changesOfMind}
         label={t('common:next')}
         request={connection}
         onPress={() => void connect()}
         onDone={goToNextPage}
-        onRefused={explain}
+        onRefused={(error) => openError(contentOfLoginError(error))}
       />
       {sheet}
     </ZuntoCard>

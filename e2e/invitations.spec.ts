@@ -97,6 +97,7 @@ test('a family starts: one child comes by the mailed link, the other by the code
   await page.getByRole('checkbox').click()
   await button(page, 'Next').click()
   await expect(page.getByText('March 5, 2015').last()).toBeInViewport()
+  await world.nextAnswer({method: 'GET', path: '/users/:id/task-payouts/active', delay: 12_000})
   await button(page, 'Send Invitation').dblclick()
   await expect(page.getByText('Anne has been invited to join Zunto!')).toBeVisible()
   expect(await world.requests('/users/child')).toMatchObject([

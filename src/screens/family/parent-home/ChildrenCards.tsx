@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {fetchChildrensTasks} from '@/store/earn/weekActions'
 import {useAppSelector} from '@/store/hooks'
@@ -15,7 +16,10 @@ export const ChildrenCards = () => {
   const ids = children.map(({memberId}) => memberId)
   const family = useLoadIfLost(selectIsFamilyLost, getMembers)
   const tasks = useLoadOnOpen(ids.join(), fetchChildrensTasks, {insists: true})
-  const isWaiting = ids.length === 0 ? family.isMissing : tasks.isWaiting
+  const isLoading = ids.length === 0 ? family.isMissing : tasks.isWaiting
+  // Once drawn, the list takes in a first child at once.
+  const [isWaiting, setWaiting] = useState(isLoading)
+  if (isWaiting && !isLoading) setWaiting(false)
 
   return (
     <SkeletonArea connect={isWaiting}>

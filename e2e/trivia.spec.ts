@@ -51,6 +51,11 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await expect(page.getByRole('button', {name: `${wrong} Wrong answer`})).toBeDisabled()
   await expect(page.getByRole('button', {name: `${right} Right answer`})).toBeDisabled()
   await pullUpSheet(page)
+  await expect(page.getByRole('button', {name: 'Next Question'})).toBeVisible()
+  await expect(page.getByRole('button', {name: 'Close'})).toBeHidden()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: 'Close'})).toBeVisible()
+  await pullUpSheet(page)
   await press(page, 'Next Question')
   for (const question of [1, 2, 3]) {
     await press(page, choices(first, question).right)

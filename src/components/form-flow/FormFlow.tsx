@@ -3,6 +3,7 @@ import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native
 import {Config} from '@/core/config/Config'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {metrics} from '@/design-system/theme/metrics'
+import {inert} from '@/overlays/focus/inert'
 import {followPage} from '@/overlays/focus/moveFocus'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {analyticsService} from '@/services/analytics/analyticsService'
@@ -21,9 +22,6 @@ export interface FormFlowProps<Data extends object = FormData> {
   progressStepper?: Pick<ProgressStepperProviderProps, 'steps' | 'selectedKey'>
   ref?: Ref<FormFlowHandle>
 }
-
-/** Takes the page that is being left from keyboards and screen readers. */
-const inert = (isInert: boolean): object => ({inert: isInert, 'aria-hidden': isInert})
 
 /** Fades the first arriving page in; the value stays at 1, so that later pages show at once. */
 const useFirstArrivalFade = (hasArrived: boolean) => {

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState, type PropsWithChildren} from 'react'
-import {Animated, Dimensions} from 'react-native'
+import {Animated, Dimensions, StyleSheet, View} from 'react-native'
+import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {animate} from '@/platform/interactions'
 import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -9,6 +10,7 @@ import {
   type BottomSheet,
   type BottomSheetContent,
 } from './BottomSheetContext'
+import {inert} from '@/overlays/focus/inert'
 import {setHidden} from '@/overlays/setHidden'
 import {ROOM_BELOW, Sheet, SHEET_PEEKING_HEIGHT} from './Sheet'
 import {springTo} from './springTo'
@@ -68,6 +70,9 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
     }
   }, [isMounted, openState, presence, snapTo])
 
+  const coversAll = openState === FULLY_OPEN
+  useWindowBack(coversAll, () => setOpenState(PEEKING))
+
   const sheet: BottomSheet = {
     setBottomSheetContent,
     animateBottomSheetToState: (state) => {
@@ -81,7 +86,9 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
 
   return (
     <BottomSheetContext value={sheet}>
-      {children}
+      <View style={styles.screens} {...inert(coversAll)}>
+        {children}
+      </View>
       {isMounted && (
         <Sheet
           content={content}
@@ -95,3 +102,5 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
     </BottomSheetContext>
   )
 }
+
+const styles = StyleSheet.create({screens: {flex: 1}})

@@ -3,6 +3,7 @@ import {Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View} fr
 import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
+import {inert} from '../focus/inert'
 import {LiveRegion} from '../LiveRegion'
 import {BottomSheetOpenState, type BottomSheetContent} from './BottomSheetContext'
 import {SheetHandle} from './SheetHandle'
@@ -45,7 +46,11 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
   const isRevealed = isPulledUp || openState === BottomSheetOpenState.FULLY_OPEN
 
   return (
-    <View style={styles.screen} pointerEvents="box-none">
+    <View
+      style={styles.screen}
+      pointerEvents="box-none"
+      {...inert(openState === BottomSheetOpenState.CLOSED)}
+    >
       <Animated.View
         {...panHandlers}
         style={[

@@ -11,7 +11,7 @@ import {AnswerFeedback} from './AnswerFeedback'
 import type {TriviaPageProps} from './types'
 import {WizardScreen} from '../WizardScreen'
 
-const titleLook = boldText({variant: 'h1'})
+const titleLook = boldText({variant: 'h1', accessibilityRole: 'header'})
 
 /** A child goes on by the sheet that its answer brings up, a parent by a button. */
 export const Question = ({

@@ -35,7 +35,8 @@ const signInAtBank = async (page: Page, customer: string) => {
 test.beforeEach(async ({page, signIn}) => {
   await rememberOnDevice(page)
   await signIn(page, 'Claire')
-  await button(page, 'Add funds to Wallet').click()
+  await page.getByRole('tab', {name: 'Wallet'}).click()
+  await button(page, 'Add Funds').click()
 })
 
 test('the bank’s sign-in ends once, whichever way', async ({page, world}) => {
@@ -57,7 +58,7 @@ test('the bank’s sign-in ends once, whichever way', async ({page, world}) => {
   expect(await world.requests('/funding/validate-funding-account')).toHaveLength(2)
 })
 
-test('from Home to money in the wallet, within the limits and only once', async ({page, world}) => {
+test('from the Wallet to money in it, within the limits and only once', async ({page, world}) => {
   await signInAtBank(page, 'claire')
   await expect(page.getByRole('radio', {name: 'Chequing ****4821'})).toBeVisible()
   await page.getByRole('radio', {name: 'Infinite ****9036'}).click()
@@ -87,8 +88,7 @@ test('from Home to money in the wallet, within the limits and only once', async 
   const sent = await world.requests('/cards/fund')
   expect(sent.map(({body}) => (body as {amount: string}).amount)).toEqual(['1250', '50.25'])
   await expect(fund).toBeHidden()
-  await page.goBack()
-  await expect(button(page, 'Add funds to Wallet')).toBeVisible()
-  await page.getByRole('tab', {name: 'Wallet'}).click()
+  await button(page, 'Back to Home').click()
+  await expect(page.getByRole('tab', {name: 'Wallet'})).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByText('$300.25').filter({visible: true})).toBeVisible()
 })

@@ -5,8 +5,8 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {navigate} from '@/navigation/navigation'
 import {analyticsService} from '@/services/analytics/analyticsService'
-import {leaveAddFunds} from '../leaveAddFunds'
 
 export const AddFundsSuccessScreen = () => {
   const {t} = useTranslation('vqlAddFunds')
@@ -25,7 +25,7 @@ export const AddFundsSuccessScreen = () => {
         <Text variant="body1-book" fontStyle="italic" textAlign="center" mt={20} mb={30}>
           {t('addFundsSuccess.transactionNote')}
         </Text>
-        <ZuntoButton label={t('addFundsSuccess.buttonLabel')} onPress={leaveAddFunds} />
+        <ZuntoButton label={t('addFundsSuccess.buttonLabel')} onPress={() => navigate('AppTabNavigator')} />
       </ZuntoCard>
     </ScrollView>
   )

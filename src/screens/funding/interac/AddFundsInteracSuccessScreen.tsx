@@ -6,7 +6,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {replace} from '@/navigation/navigation'
+import {navigate, replace} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -16,7 +16,6 @@ import {deleteInteracLoadRequest} from '@/store/interac/actions'
 import {selectInteracRecipientById, selectInteractRecipientContactInfo} from '@/store/interac/selectors'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {Bold} from '../emphasis'
-import {leaveAddFunds} from '../leaveAddFunds'
 import {useShownRequest} from './useShownRequest'
 
 /** Tells where a money request went, and takes it back if that was a mistake. */
@@ -69,7 +68,7 @@ export const AddFundsInteracSuccessScreen = () => {
         <ZuntoButton
           label={t('success.backToHome')}
           disabled={cancellation.isLoading}
-          onPress={leaveAddFunds}
+          onPress={() => navigate('AppTabNavigator')}
         />
         <RequestButton
           mt={10}

@@ -1,6 +1,8 @@
 import type {Page} from '@playwright/test'
 import {fitSensor} from './support/authenticator'
+import {rememberOnDevice} from './support/deviceFlags'
 import {show} from './support/foreground'
+import type {SandboxWorld} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
 test.beforeEach(async ({page}) => {
@@ -12,6 +14,12 @@ const leaveFor = async (page: Page, minutes: number) => {
   await show(page, 'hidden')
   await page.clock.fastForward(minutes * 60_000)
   await show(page, 'visible')
+}
+
+/** As after a new password on another device. */
+const endByBackEnd = async (world: SandboxWorld) => {
+  await world.raise('tokens-expire')
+  await world.nextAnswer({path: '/users/token', status: 403})
 }
 
 const home = (page: Page) => page.getByRole('heading', {name: 'MY ZUNTO'})
@@ -72,3 +80,28 @@ for (const isNewer of [false, true]) {
     })
   })
 }
+
+test('a session that the back end ends leaves nothing of the member open', async ({page, world, signIn}) => {
+  await rememberOnDevice(page, {
+    shownChildWalletOnboardingInterstitial: true,
+    shownParentSpendOnboardingInterstitial: true,
+  })
+  await signIn(page, 'Noah')
+  await page.getByRole('tab', {name: 'Wallet'}).click()
+  await page.getByRole('button', {name: 'See card details', exact: true}).click()
+  const question = page.getByRole('dialog', {name: 'Password'})
+  await question.getByLabel('Enter your password').fill('Zunto2026!')
+  await endByBackEnd(world)
+  await question.getByRole('button', {name: 'Submit'}).click()
+  await expect(page.getByLabel('Email')).toBeVisible()
+  await expect(question).toBeHidden()
+
+  await signIn(page, 'Claire')
+  await page.getByRole('tab', {name: 'Spend'}).click()
+  await page.getByRole('button', {name: 'React', exact: true}).first().click()
+  const reaction = page.getByRole('button', {name: 'React with 😎'})
+  await expect(reaction).toBeVisible()
+  await leaveFor(page, 15)
+  await expect(notice(page)).toBeVisible()
+  await expect(reaction).toBeHidden()
+})

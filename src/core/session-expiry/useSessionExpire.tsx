@@ -26,15 +26,13 @@ export const useSessionExpire = () => {
   const isSignedIn = useAppSelector((state) => getCurrentUserMemberId(state) !== '')
   const {storage} = useStorage()
   const {handleBiometric} = useBiometric('session')
-  const {openModal, closeModal, isModalOpen} = useModalSlot()
+  const {openModal, closeModal} = useModalSlot()
   const {setIsLoading} = useZLoader()
   const leftAt = useRef<number | undefined>(undefined)
   const previous = useRef<AppStateStatus | undefined>(undefined)
   const isExpiring = useRef(false)
 
   const askToContinue = useEffectEvent(() => {
-    // What is still open belonged to the member.
-    if (isModalOpen) closeModal({overridInteractionManager: true})
     navigate('OnboardingStack', {screen: 'SignIn'})
     if (storage.userBiometricOption) return void handleBiometric()
     openModal({

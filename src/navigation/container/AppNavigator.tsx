@@ -4,6 +4,7 @@ import {prepareSpinners} from '@/design-system/components/spinnerArt'
 import {holdBrowserBack} from '@/platform/browserBack'
 import {splash} from '@/platform/splash'
 import {useSessionExpire} from '@/core/session-expiry/useSessionExpire'
+import {useClosedAtSignOut} from '@/overlays/useClosedAtSignOut'
 import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnboardingInterstitial'
 import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
 import {useIncomingLinks} from '../links/useIncomingLinks'
@@ -28,6 +29,7 @@ export const AppNavigator = () => {
   useOnboardingInterstitial(introduced)
   useIncomingLinks(hasConfigurationEnded)
   useSessionExpire()
+  useClosedAtSignOut()
 
   useEffect(() => {
     const timer = setTimeout(() => void splash.hide().then(prepareSpinners), SPLASH_TIME)

@@ -74,13 +74,17 @@ test('a damaged card works on until its successor is there', async ({page}) => {
   await button(page, 'Physical Card').click()
   await button(page, 'Yes, but their physical card is no longer working').click()
   await button(page, 'Continue').click()
+  await button(page, 'Edit Mailing Address').click()
+  await page.getByRole('textbox', {name: 'City'}).fill('Ottawa')
+  await button(page, 'Save').click()
+  await expect(page.getByText('Ottawa, ON')).toBeVisible()
   await button(page, 'Confirm and Order New Card').click()
   await expect(heading(page, 'Order Successful')).toBeVisible()
   await page.goBack()
   await expect(card(page, 'Physical Card').first()).toContainText('ACTIVE')
   await card(page, 'Physical Card').first().getByRole('button', {name: 'Help'}).click()
   await expect(page.getByText('the existing physical card will no longer work')).toBeVisible()
-  await expect(card(page, 'Physical Card').last()).toContainText('Mailed To:')
+  await expect(card(page, 'Physical Card').last()).toContainText('Ottawa, ON')
 })
 
 test('a digital card is replaced and keeps its money', async ({page, world}) => {

@@ -22,6 +22,9 @@ export interface Address {
 export const addressesOf = (world: World, member: Member) =>
   world.addresses.filter(({memberId}) => memberId === member.memberId)
 
+/** Where mail goes: the newest address. */
+export const mailingAddressOf = (world: World, member: Member) => addressesOf(world, member).at(-1)
+
 export const addAddress = (world: World, {memberId}: Member, input: Input): Address => {
   const postalCode = text(input, 'postalCode').toUpperCase()
   if (!/^[A-Z]\d[A-Z] ?\d[A-Z]\d$/.test(postalCode)) {

@@ -1,5 +1,6 @@
 import {isDay, type Day} from '../worlds/days'
 import type {World} from '../worlds/World'
+import {addressesOf, mailingAddressOf} from './addresses'
 import {cardOf, setCardStatus} from './cards'
 import {optionalText, text, type Input} from './input'
 import {childOf, familyOf, inCareOf, parentOf, type Member} from './members'
@@ -57,10 +58,12 @@ const addCard = (world: World, holder: Member, addressId: string): PhysicalCard 
 
 export const orderPhysicalCard = (world: World, caller: Member, input: Input): PhysicalCard => {
   const child = childOf(world, caller, input.childId)
-  const addresses = world.addresses.filter(({memberId}) => memberId === parentOf(world, child).memberId)
-  const wanted = optionalText(input, 'addressIdShipTo') ?? addresses[0]?.addressId
-  if (!addresses.some(({addressId}) => addressId === wanted)) return notFound('address')
-  return addCard(world, child, wanted)
+  const parent = parentOf(world, child)
+  const wanted = optionalText(input, 'addressIdShipTo')
+  const address = wanted
+    ? addressesOf(world, parent).find(({addressId}) => addressId === wanted)
+    : mailingAddressOf(world, parent)
+  return address ? addCard(world, child, address.addressId) : notFound('address')
 }
 
 export const activate = (
@@ -107,7 +110,10 @@ export const changePhysicalCard = (world: World, caller: Member, physicalCardId:
   // A damaged card works on until its successor is activated.
   if (reason !== 'DAMAGED') card.physicalCardStatus = 'FROZEN'
   addReport(world, card, caller, reason)
-  if (input.reissue === true) addCard(world, holder, card.addressId)
+  if (input.reissue === true) {
+    const {addressId} = mailingAddressOf(world, parentOf(world, holder)) ?? card
+    addCard(world, holder, addressId)
+  }
   return physicalCardsOf(world, holder)
 }
 

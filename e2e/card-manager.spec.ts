@@ -145,7 +145,7 @@ test.describe('with its code at hand', () => {
     await button(page, 'Activate Card').click()
     await page.getByRole('textbox', {name: 'Character 1 of 4'}).click()
     await page.keyboard.type('4711')
-    await button(page, 'Activate').click()
+    await page.keyboard.press('Enter')
     await expect(heading(page, 'Activation Successful')).toBeVisible()
     await button(page, 'Back').click()
     await manageCards(page, 'Noah')

@@ -14,6 +14,8 @@ interface PinCodeInputProps extends Omit<BoxProps, 'children'> {
   gap?: number
   autoCapitalize?: boolean
   color?: TextProps['color']
+  /** The keyboard's return key. */
+  onSubmitEditing?: () => void
 }
 
 /** A short code, one box a character. Its owner holds the code. */
@@ -26,6 +28,7 @@ export const PinCodeInput = ({
   gap = 10,
   autoCapitalize = false,
   color = 'black',
+  onSubmitEditing,
   ...row
 }: PinCodeInputProps) => {
   const fields = useRef<(TextInput | null)[]>([])
@@ -52,6 +55,7 @@ export const PinCodeInput = ({
           readonly={readonly}
           capitalize={autoCapitalize}
           color={color}
+          onSubmitEditing={onSubmitEditing}
           ml={index === 0 ? 0 : gap}
         />
       ))}

@@ -14,6 +14,7 @@ interface PinItemProps extends BoxProps {
   readonly?: boolean
   capitalize?: boolean
   color?: TextProps['color']
+  onSubmitEditing?: () => void
   inputRef?: Ref<TextInput>
 }
 
@@ -27,6 +28,7 @@ export const PinItem = ({
   readonly = false,
   capitalize = false,
   color,
+  onSubmitEditing,
   inputRef,
   ...tile
 }: PinItemProps) => {
@@ -82,6 +84,7 @@ export const PinItem = ({
           if (pressKey(event.nativeEvent.key)) event.preventDefault()
         }}
         onChangeText={change}
+        onSubmitEditing={onSubmitEditing}
         style={styles.field}
       />
     </Box>

@@ -44,6 +44,7 @@ export const ActivateCard = () => {
             readonly={request.isLoading}
             value={pinCode}
             onChange={(code) => form.setValue('pinCode', code)}
+            onSubmitEditing={() => void form.submit()}
           />
           <Text variant="h2" accessibilityRole="header" textAlign="center" mt={30}>
             {t('activateCard.title')}

@@ -46,6 +46,7 @@ export const ChildSignUpInviteCode = () => {
           value={code}
           onChange={setCode}
           autoCapitalize
+          onSubmitEditing={() => void validate()}
           color={request.isFailed ? 'errorRed' : 'black'}
         />
         {request.isFailed ? <WrongCode /> : null}

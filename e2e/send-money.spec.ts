@@ -20,11 +20,13 @@ test('a parent sends money to a child once, whatever is pressed and whichever an
   signIn,
 }) => {
   const press = (name: string) => page.getByRole('button', {name, exact: true}).click()
-  await rememberOnDevice(page)
+  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await signIn(page, 'Claire')
   const tab = (name: string) => page.getByRole('tab', {name})
   await tab('Wallet').click()
   await expect(page.getByText('Opening balance')).toBeVisible()
+  await tab('Spend').click()
+  await expect(page.getByRole('button', {name: 'React'})).toBeVisible()
   await tab('Home').click()
   const noah = page.getByRole('group', {name: 'Noah'})
   await noah.getByRole('button', {name: 'Send money'}).click()
@@ -55,4 +57,6 @@ test('a parent sends money to a child once, whatever is pressed and whichever an
   expect(await world.requests(TRANSFER)).toHaveLength(2)
   await tab('Wallet').click()
   await expect(page.getByText('Sent to Noah')).toBeVisible()
+  await tab('Spend').click()
+  await expect(page.getByText('From Claire')).toBeVisible()
 })

@@ -7,8 +7,9 @@ import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {reset} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
-import {useAppSelector} from '@/store/hooks'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {currentUserState, getChildById} from '@/store/members/selectors'
+import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {getErrorProps} from '../refusals/toChild'
 import {useTransfer} from '../useTransfer'
 
@@ -16,9 +17,14 @@ export const SendMoneyConfirm = () => {
   const {amount, childMemberId} = useScreenParams('SendMoneyConfirm')
   const parentData = useAppSelector(currentUserState)
   const childData = useAppSelector((state) => getChildById(state, childMemberId))
+  const dispatch = useAppDispatch()
   const send = useTransfer({
-    // Nothing stays below: going back from there must not reach the button that sends the money again.
-    onSent: () => reset({name: 'SendMoneyAfterConfirm', params: {amount, childMemberId}}),
+    onSent: () => {
+      // Nothing stays below: going back from there must not reach the button that sends the money again.
+      reset({name: 'SendMoneyAfterConfirm', params: {amount, childMemberId}})
+      // What the child has spent may be open already, and shall list what came in.
+      if (childData?.transactions) void dispatch(getTransactionsByMemberId(childMemberId))
+    },
     refusal: getErrorProps,
   })
   if (!parentData || !childData) return null

@@ -60,7 +60,7 @@ export const TriviaOverview = () => {
   const {triviaId, childMemberId} = useScreenParams('TriviaOverview')
   return (
     <WithTrivia triviaId={triviaId} childMemberId={childMemberId}>
-      {(trivia) => <Overview trivia={trivia} />}
+      {(trivia) => <Overview key={triviaId} trivia={trivia} />}
     </WithTrivia>
   )
 }

@@ -43,7 +43,7 @@ test('with keys alone a parent sends money, begins a task and signs out, and alw
   await press(page, 'Custom', 'Space')
   await expect(focused(page)).toHaveAccessibleName('Amount')
   await page.keyboard.type('12.50')
-  await press(page, 'Next')
+  await page.keyboard.press('Enter')
   await expect(page.getByText('I want to send $12.50')).toBeVisible()
   await press(page, 'Confirm')
   await expect(page.getByText("You've sent")).toBeVisible()

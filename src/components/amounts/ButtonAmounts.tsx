@@ -15,6 +15,8 @@ interface ButtonAmountsProps {
   large?: boolean
   onChange: (amount: number) => void
   onBlur?: () => void
+  /** Enter was pressed after a typed amount. */
+  onSubmitEditing?: () => void
   error?: string
   style?: StyleProp<ViewStyle>
 }
@@ -25,6 +27,7 @@ export const ButtonAmounts = ({
   large = false,
   onChange,
   onBlur,
+  onSubmitEditing,
   error,
   style,
 }: ButtonAmountsProps) => {
@@ -84,6 +87,7 @@ export const ButtonAmounts = ({
           value={typed}
           onChangeText={(text) => setTyped(formatCurrencyAmount(text))}
           onBlur={onBlur}
+          onSubmitEditing={onSubmitEditing}
           style={[styles.typed, {borderColor: error ? colors.errorRed : colors.black}, focusLine(false)]}
         />
       ) : null}

@@ -31,7 +31,12 @@ export const SetAllowanceAmountCard = ({childData, addToFormData, goToNextPage}:
         <Text variant="h2" accessibilityRole="header" textAlign="center" mb={30}>
           Set weekly allowance for {nickNameOrFirstName(childData)}
         </Text>
-        <ButtonAmounts large error={error} onChange={(amount) => form.setValue('amount', amount)} />
+        <ButtonAmounts
+          large
+          error={error}
+          onChange={(amount) => form.setValue('amount', amount)}
+          onSubmitEditing={() => void form.submit()}
+        />
         <SubmitButton mt={10} label="Next" disabled={!amount} />
       </ZuntoCard>
     </Form>

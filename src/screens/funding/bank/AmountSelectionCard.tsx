@@ -57,6 +57,7 @@ export const AmountSelectionCard = ({
         <ButtonAmounts
           currencyStrings={AddFundsAmounts}
           onChange={(selectedAmount) => form.setValue('selectedAmount', selectedAmount)}
+          onSubmitEditing={() => limits && void form.submit()}
           error={error}
         />
         {checkIsAccountGoingIntoOverdraft(selectedVQLAccount, amount ?? 0) ? (

@@ -44,6 +44,7 @@ export const SendMoney = () => {
           <ButtonAmounts
             currencyStrings={AMOUNTS}
             onChange={(chosen) => form.setValue('amount', chosen)}
+            onSubmitEditing={() => void form.submit()}
             error={amount === undefined ? undefined : error}
           />
           <SubmitButton mt={10} label="Next" disabled={!amount} />

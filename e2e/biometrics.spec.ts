@@ -60,6 +60,13 @@ test('a parent is offered to sign in with a touch, and does so from then on', as
   await expect(home(page)).toBeVisible()
   expect(await touches(world)).toBe(2)
 
+  // Whoever follows a link isn't called away from where it leads.
+  await page.goto('/signin/resetpassword/s3cret')
+  await expect(page.getByRole('heading', {name: 'Reset Password'})).toBeVisible()
+  await page.getByRole('button', {name: 'Back'}).click()
+  await expect(touchButton(page)).toBeVisible()
+  expect(await touches(world)).toBe(2)
+
   await sensor.recognise(false)
   await page.reload()
   await expect(touchButton(page)).toBeVisible()

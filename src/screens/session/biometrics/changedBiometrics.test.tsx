@@ -2,6 +2,7 @@ import type {ReactElement} from 'react'
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
 import {DeepLinkContext, type DeepLinkItem} from '@/navigation/links/DeepLinkProvider'
+import {ConfigurationEndedContext} from '@/navigation/links/useStartLink'
 import {createAppStore} from '@/store/store'
 import {setStorageItem} from '@/store/storage/actions'
 import {renderWithStore, withFlags} from '@/store/testing/renderWithStore'
@@ -44,7 +45,9 @@ let store: ReturnType<typeof createAppStore>['store']
 const show = async (content: ReactElement) => {
   renderWithStore(
     <DeviceDataContext value={deviceData}>
-      <DeepLinkContext value={links}>{content}</DeepLinkContext>
+      <ConfigurationEndedContext value>
+        <DeepLinkContext value={links}>{content}</DeepLinkContext>
+      </ConfigurationEndedContext>
     </DeviceDataContext>,
     store,
   )

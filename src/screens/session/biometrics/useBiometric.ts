@@ -1,7 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useContext, useEffect, useEffectEvent, useState} from 'react'
+import {NavigationContext} from '@react-navigation/native'
 import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {captureException} from '@/core/tracking/breadcrumbs'
+import {ConfigurationEndedContext} from '@/navigation/links/useStartLink'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {biometrics, type Signature} from '@/platform/biometrics'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
@@ -30,6 +32,8 @@ export const useBiometric = (mode: 'login' | 'session') => {
   const isFeatureOn = useFeatureFlag('BIOMETRIC_FEATURE')
   const hasLoggedOut = useAppSelector(hasCurrentUsersLoggedOut)
   const isSigningIn = useAppSelector(selectIsSigningIn)
+  const navigation = useContext(NavigationContext)
+  const hasConfigurationEnded = useContext(ConfigurationEndedContext)
   const {openBiometricOfflineModal} = useBiometricOfflineModal()
   const {openBiometricExceptionModal} = useBiometricExceptionModal()
   const [userCanUseBiometric, setUserCanUseBiometric] = useState(false)
@@ -79,12 +83,14 @@ export const useBiometric = (mode: 'login' | 'session') => {
     // Asked again: a new pair of keys may have been made since the sensor was looked at.
     if (hasChanged && isSensorAvailable && (await biometrics.hasEnrolmentChanged())) askToReenrol()
     else if (!isSensorAvailable) fallBackToPassword()
-    // Whoever is signing in with a password already needs no prompt.
-    else if (hasLoggedOut || isSigningIn) setUserCanUseBiometric(true)
+    // Whoever is signing in with a password already needs no prompt, nor does whoever follows a link to another screen.
+    else if (hasLoggedOut || isSigningIn || navigation?.isFocused() === false) setUserCanUseBiometric(true)
     else await handleBiometric()
   })
 
-  const isDecidable = mode === 'login' && isFeatureOn && isReady && !!userBiometricOption
+  // The link that started the application is followed then.
+  const isDecidable =
+    mode === 'login' && hasConfigurationEnded && isFeatureOn && isReady && !!userBiometricOption
   useEffect(() => {
     if (!isDecidable) return
     // Changes that arrive together are judged together.

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
+import {ConfigurationEndedContext} from '@/navigation/links/useStartLink'
 import {setStorageItem} from '@/store/storage/actions'
 import {createAppStore} from '@/store/store'
 import {renderWithStore, withFlags} from '@/store/testing/renderWithStore'
@@ -34,7 +35,9 @@ const show = async (hasFlags: boolean) => {
   if (hasFlags) receiveFlags()
   renderWithStore(
     <DeviceDataContext value={{appStateStatus: 'active', biometricSensor}}>
-      <SignIn />
+      <ConfigurationEndedContext value>
+        <SignIn />
+      </ConfigurationEndedContext>
     </DeviceDataContext>,
     store,
   )

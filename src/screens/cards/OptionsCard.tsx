@@ -1,4 +1,4 @@
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
@@ -27,7 +27,7 @@ interface OptionsCardProps {
 
 /** A question whose answer decides how things go on. */
 export const OptionsCard = ({svg, title, options}: OptionsCardProps) => (
-  <ZuntoCard m={20} px={30} py={title ? 30 : 10}>
+  <PageCard py={title ? 30 : 10}>
     {svg ? <Svg source={svg} width={100} height={100} alignSelf="center" /> : null}
     {title ? (
       <Text variant="h2" accessibilityRole="header" textAlign="center" my={25}>
@@ -40,5 +40,5 @@ export const OptionsCard = ({svg, title, options}: OptionsCardProps) => (
         <OptionRow {...option} />
       </Box>
     ))}
-  </ZuntoCard>
+  </PageCard>
 )

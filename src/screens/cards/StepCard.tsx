@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
+import {PageCard} from '@/components/PageCard'
 import {PhoneNumber} from '@/components/PhoneNumber'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
@@ -21,7 +21,7 @@ interface StepCardProps {
 
 /** One step of something that is done with a card: a drawing, what it is about, and the way on. */
 export const StepCard = ({svg, title, paragraphs = [], children}: StepCardProps) => (
-  <ZuntoCard m={20} p={30} alignItems="center">
+  <PageCard alignItems="center">
     <Svg source={svg} width={100} height={100} />
     <Text variant="h2" accessibilityRole="header" textAlign="center" mt={25}>
       {title}
@@ -34,5 +34,5 @@ export const StepCard = ({svg, title, paragraphs = [], children}: StepCardProps)
     <Box width="100%" mt={30} gap={10}>
       {children}
     </Box>
-  </ZuntoCard>
+  </PageCard>
 )

@@ -1,20 +1,12 @@
 import type {ReactNode} from 'react'
 import {CopyButton} from '@/components/CopyButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {Box} from '@/design-system/components/Box'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
-import {metrics} from '@/design-system/theme/metrics'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 
-const PADDING = metrics.screenWidth < 360 ? 20 : 30
-
-/** The card that holds a page. */
-export const Container = ({children}: {children: ReactNode}) => (
-  <ZuntoCard m={20} p={PADDING}>
-    {children}
-  </ZuntoCard>
-)
+export const Container = PageCard
 
 export const Title = ({children}: {children: ReactNode}) => (
   <Text variant="h1" textAlign="center" mb={30} accessibilityRole="header">

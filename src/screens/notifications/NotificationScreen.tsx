@@ -36,11 +36,14 @@ export const NotificationScreen = () => {
       renderRow={(notification, {isLast}) => <NotificationRow {...notification} isLast={isLast} />}
       empty={
         status === 'failed' ? (
-          <SuccessCard
-            title={uhoh.title}
-            paragraph={uhoh.body}
-            buttonProps={{...uhoh.button, onPress: refresh}}
-          />
+          // The list keeps its own distance from the edges.
+          <Box m={-10}>
+            <SuccessCard
+              title={uhoh.title}
+              paragraph={uhoh.body}
+              buttonProps={{...uhoh.button, onPress: refresh}}
+            />
+          </Box>
         ) : (
           <NotificationEmptyState />
         )

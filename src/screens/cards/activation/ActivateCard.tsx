@@ -1,8 +1,8 @@
 import {ScrollView} from 'react-native'
 import {object, string} from 'yup'
+import {PageCard} from '@/components/PageCard'
 import {PinCodeInput} from '@/components/pin-code/PinCodeInput'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
@@ -37,7 +37,7 @@ export const ActivateCard = () => {
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       <Form form={form}>
-        <ZuntoCard m={20} p={30}>
+        <PageCard>
           <PinCodeInput
             length={PIN_CODE_LENGTH}
             keyboardType="number-pad"
@@ -59,7 +59,7 @@ export const ActivateCard = () => {
             onRefused={refusals.onRefused}
           />
           <ZuntoButton mt={10} theme="secondary" label={t('common:cancel')} onPress={goBack} />
-        </ZuntoCard>
+        </PageCard>
       </Form>
     </ScrollView>
   )

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from 'react-native'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -16,7 +16,7 @@ export const ActivateCardConfirmation = () => {
 
   return (
     <ScrollView>
-      <ZuntoCard m={20} p={30} alignItems="center">
+      <PageCard alignItems="center">
         <PrintCardAnimation autoPlay />
         <Text variant="h2" accessibilityRole="header" textAlign="center" mt={20}>
           {t('activateCardConfirmation.title')}
@@ -25,7 +25,7 @@ export const ActivateCardConfirmation = () => {
           {t('activateCardConfirmation.paragraph')}
         </Text>
         <ZuntoButton label={t('activateCardConfirmation.cta')} onPress={resetToTabs} />
-      </ZuntoCard>
+      </PageCard>
     </ScrollView>
   )
 }

@@ -1,4 +1,4 @@
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
@@ -13,7 +13,7 @@ export const DeleteAllowanceConfirmation = () => {
 
   return (
     <KeyboardAwareScroll>
-      <SuccessCard
+      <SuccessPage
         iconSource="trashCan"
         title="Allowance Deleted"
         paragraph={

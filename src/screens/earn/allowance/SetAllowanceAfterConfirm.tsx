@@ -1,4 +1,4 @@
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {ScrollView} from 'react-native'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
@@ -16,7 +16,7 @@ export const SetAllowanceAfterConfirm = () => {
 
   return (
     <ScrollView>
-      <SuccessCard
+      <SuccessPage
         iconSource="setAllowanceIcon"
         title="Success"
         paragraph={

@@ -1,6 +1,6 @@
 import {ButtonAmounts} from '@/components/amounts/ButtonAmounts'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
@@ -27,7 +27,7 @@ export const SetAllowanceAmountCard = ({childData, addToFormData, goToNextPage}:
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={30}>
+      <PageCard>
         <Text variant="h2" accessibilityRole="header" textAlign="center" mb={30}>
           Set weekly allowance for {nickNameOrFirstName(childData)}
         </Text>
@@ -38,7 +38,7 @@ export const SetAllowanceAmountCard = ({childData, addToFormData, goToNextPage}:
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton mt={10} label="Next" disabled={!amount} />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

@@ -1,4 +1,4 @@
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {dateFormats, formatDate, moment} from '@/core/format/dates'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
@@ -12,7 +12,7 @@ export const SetAllowanceCard = ({goToNextPage}: AllowanceStepProps) => {
   const day = useAppSelector(today)
   const deadline = formatDate(moment(day).endOf('week'), dateFormats.LONG_WEEKDAY)
   return (
-    <ZuntoCard m={10} p={30} alignItems="center">
+    <PageCard alignItems="center">
       <Image source="setAllowanceNew" width={100} height={100} />
       <Text variant="h2" accessibilityRole="header" mt={20} mb={20}>
         Weekly Allowance
@@ -23,6 +23,6 @@ export const SetAllowanceCard = ({goToNextPage}: AllowanceStepProps) => {
         <Text variant="body1-bold">{deadline}, 11:59PM</Text>.
       </Text>
       <ZuntoButton width="100%" label="Next" onPress={goToNextPage} />
-    </ZuntoCard>
+    </PageCard>
   )
 }

@@ -1,5 +1,5 @@
+import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
 import {reset} from '@/navigation/navigation'
@@ -20,7 +20,7 @@ export const SetAllowanceConfirm = ({
   const request = useServerAction(setChildAllowance)
   const headerTitle = isEditMode ? 'Edit Allowance' : 'Set Allowance'
   return (
-    <ZuntoCard m={10} p={30}>
+    <PageCard>
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={30}>
         Set weekly allowance for {nickNameOrFirstName(childData)}
       </Text>
@@ -42,6 +42,6 @@ export const SetAllowanceConfirm = ({
         }
         onRefused={() => openModal(uhOhModal)}
       />
-    </ZuntoCard>
+    </PageCard>
   )
 }

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {ScrollView} from 'react-native'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
@@ -14,7 +14,7 @@ export const AddFundsSuccessScreen = () => {
 
   return (
     <ScrollView>
-      <ZuntoCard m={10} p={30} alignItems="center">
+      <PageCard alignItems="center">
         <Image source="flagIconNew" mb={30} />
         <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
           {t('addFundsSuccess.title')}
@@ -26,7 +26,7 @@ export const AddFundsSuccessScreen = () => {
           {t('addFundsSuccess.transactionNote')}
         </Text>
         <ZuntoButton label={t('addFundsSuccess.buttonLabel')} onPress={() => navigate('AppTabNavigator')} />
-      </ZuntoCard>
+      </PageCard>
     </ScrollView>
   )
 }

@@ -2,8 +2,8 @@ import {ButtonAmounts} from '@/components/amounts/ButtonAmounts'
 import {AddFundsAmounts} from '@/components/amounts/presets'
 import type {StepProps} from '@/components/form-flow/StepFlow'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
@@ -41,7 +41,7 @@ export const AmountSelectionCard = ({
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={20}>
+      <PageCard px={20}>
         <Text variant="body0-bold" accessibilityRole="header" textAlign="center" mt={10}>
           {t('amountSelection.title')}
         </Text>
@@ -67,7 +67,7 @@ export const AmountSelectionCard = ({
           </>
         ) : null}
         <SubmitButton mt={20} label={t('common:next')} disabled={!limits || !amount} />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

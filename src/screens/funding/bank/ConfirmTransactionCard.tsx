@@ -1,7 +1,7 @@
 import Decimal from 'decimal.js'
 import type {StepProps} from '@/components/form-flow/StepFlow'
+import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
@@ -31,7 +31,7 @@ export const ConfirmTransactionCard = ({
   }
 
   return (
-    <ZuntoCard m={10} p={30}>
+    <PageCard>
       <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
         {t('confirmTransaction.title')}
       </Text>
@@ -57,6 +57,6 @@ export const ConfirmTransactionCard = ({
         onDone={() => replace('AddFundsSuccess')}
         onRefused={(error) => openError(getErrorModalProps(error, goBack, goToPreviousPage))}
       />
-    </ZuntoCard>
+    </PageCard>
   )
 }

@@ -2,7 +2,7 @@ import {Fragment, useState} from 'react'
 import {ZuntoRadioButton} from '@/components/fields/ZuntoRadioButton'
 import type {StepProps} from '@/components/form-flow/StepFlow'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
@@ -35,7 +35,7 @@ export const VQLAccountSelectionCard = ({
   }
 
   return (
-    <ZuntoCard m={10} p={20}>
+    <PageCard px={20}>
       <Box minHeight={82} justifyContent="center">
         <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
           {t('accountSelection.title')}
@@ -69,6 +69,6 @@ export const VQLAccountSelectionCard = ({
         disabled={selectedIndex < 0 || !limits}
         onPress={choose}
       />
-    </ZuntoCard>
+    </PageCard>
   )
 }

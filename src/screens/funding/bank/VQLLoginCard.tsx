@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {useBankSignIn} from '@/components/bank-sign-in/useBankSignIn'
 import type {StepProps} from '@/components/form-flow/StepFlow'
+import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
@@ -28,7 +28,7 @@ export const VQLLoginCard = ({addToFormData, goToNextPage}: StepProps<BankFundin
   }
 
   return (
-    <ZuntoCard m={10} p={30} alignItems="center">
+    <PageCard alignItems="center">
       <Image source="moneyHandNew" mb={30} />
       <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
         {t('loginCard.title')}
@@ -46,6 +46,6 @@ export const VQLLoginCard = ({addToFormData, goToNextPage}: StepProps<BankFundin
         onRefused={(error) => openError(contentOfLoginError(error))}
       />
       {sheet}
-    </ZuntoCard>
+    </PageCard>
   )
 }

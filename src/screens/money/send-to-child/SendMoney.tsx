@@ -1,8 +1,8 @@
 import {ButtonAmounts} from '@/components/amounts/ButtonAmounts'
 import {CUSTOM_TEXT} from '@/components/amounts/presets'
 import {ProfilesWithArrow} from '@/components/family/ProfilesWithArrow'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
@@ -35,7 +35,7 @@ export const SendMoney = () => {
 
   return (
     <KeyboardAwareScroll>
-      <ZuntoCard m={20} py={30} px={20}>
+      <PageCard px={20}>
         <ProfilesWithArrow parentData={parentData} childData={childData} />
         <Text variant="h2" textAlign="center" mb={20} accessibilityRole="header">
           I want to send
@@ -49,7 +49,7 @@ export const SendMoney = () => {
           />
           <SubmitButton mt={10} label="Next" disabled={!amount} />
         </Form>
-      </ZuntoCard>
+      </PageCard>
     </KeyboardAwareScroll>
   )
 }

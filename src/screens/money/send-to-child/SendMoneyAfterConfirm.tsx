@@ -1,5 +1,5 @@
 import {ScrollView} from 'react-native'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {navigate} from '@/navigation/navigation'
@@ -14,7 +14,7 @@ export const SendMoneyAfterConfirm = () => {
 
   return (
     <ScrollView>
-      <SuccessCard
+      <SuccessPage
         iconSource="flagIcon"
         title="Money Sent"
         paragraph={

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {ScrollView} from 'react-native'
 import {ChildSelector} from '@/components/family/ChildSelector'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate} from '@/navigation/navigation'
@@ -14,7 +14,7 @@ export const SendMoneyChildSelector = () => {
 
   return (
     <ScrollView>
-      <ZuntoCard m={20} py={30} px={20}>
+      <PageCard px={20}>
         <Text variant="h2" textAlign="center" mb={10} accessibilityRole="header">
           Send to
         </Text>
@@ -27,7 +27,7 @@ export const SendMoneyChildSelector = () => {
           disabled={!childMemberId}
           onPress={() => navigate('SendMoney', {childMemberId})}
         />
-      </ZuntoCard>
+      </PageCard>
     </ScrollView>
   )
 }

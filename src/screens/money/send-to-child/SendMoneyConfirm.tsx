@@ -1,6 +1,6 @@
 import Decimal from 'decimal.js'
 import {ProfilesWithArrow} from '@/components/family/ProfilesWithArrow'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -31,13 +31,13 @@ export const SendMoneyConfirm = () => {
 
   return (
     <KeyboardAwareScroll>
-      <ZuntoCard m={20} py={30} px={20}>
+      <PageCard px={20}>
         <ProfilesWithArrow parentData={parentData} childData={childData} />
         <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
           I want to send {formatAmountToCurrency(amount)}
         </Text>
         <ZuntoButton label="Confirm" onPress={() => send(new Decimal(amount).toFixed(), childMemberId)} />
-      </ZuntoCard>
+      </PageCard>
     </KeyboardAwareScroll>
   )
 }

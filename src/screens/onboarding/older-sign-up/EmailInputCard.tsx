@@ -2,8 +2,8 @@ import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {object, ref, string} from 'yup'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
 import type {SignUpStepProps} from '../sign-up/types'
@@ -42,7 +42,7 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: SignUpStepProps) =
 
   return (
     <Form form={form}>
-      <ZuntoCard m={20} p={30} gap={30}>
+      <PageCard gap={30}>
         <ZuntoInput
           {...typing}
           name="email"
@@ -61,7 +61,7 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: SignUpStepProps) =
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton label="Next" request={check} onDone={goOn} />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

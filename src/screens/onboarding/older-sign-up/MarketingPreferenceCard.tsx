@@ -1,4 +1,4 @@
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -8,7 +8,7 @@ import {useMarketingPreference} from '../sign-up/useMarketingPreference'
 export const MarketingPreferenceCard = (page: SignUpStepProps) => {
   const {allow, openWebsite} = useMarketingPreference(page)
   return (
-    <ZuntoCard m={20} p={30} alignItems="center">
+    <PageCard alignItems="center">
       <Image source="giftIconNew" width={100} height={100} />
       <Text variant="h2" textAlign="center" my={20} accessibilityRole="header">
         Keep me in the loop!
@@ -21,6 +21,6 @@ export const MarketingPreferenceCard = (page: SignUpStepProps) => {
         . If you need a break, you can unsubscribe at anytime.
       </Text>
       <ZuntoButton label="Allow" width="100%" onPress={allow} />
-    </ZuntoCard>
+    </PageCard>
   )
 }

@@ -1,9 +1,9 @@
 import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {NameInputValidationSchema} from '@/components/validations/NameInputValidationSchema'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import type {SignUpStepProps} from '../sign-up/types'
 
@@ -20,7 +20,7 @@ export const NameInputCard = ({addToFormData, goToNextPage}: SignUpStepProps) =>
   })
   return (
     <Form form={form}>
-      <ZuntoCard m={20} p={30} gap={30}>
+      <PageCard gap={30}>
         <ZuntoInput
           name="firstname"
           label="First Name"
@@ -45,7 +45,7 @@ export const NameInputCard = ({addToFormData, goToNextPage}: SignUpStepProps) =>
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton label="Next" />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

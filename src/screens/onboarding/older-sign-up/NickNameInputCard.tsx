@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import type {SignUpStepProps} from '../sign-up/types'
@@ -17,7 +17,7 @@ export const NickNameInputCard = ({addToFormData, goToNextPage}: SignUpStepProps
   })
   return (
     <Form form={form}>
-      <ZuntoCard m={20} p={30} gap={30}>
+      <PageCard gap={30}>
         <ZuntoInput
           name="nickname"
           label="Nickname (optional)"
@@ -27,7 +27,7 @@ export const NickNameInputCard = ({addToFormData, goToNextPage}: SignUpStepProps
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton label="Next" />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

@@ -1,10 +1,10 @@
 import {useEffect, useRef, useState} from 'react'
 import {Keyboard, type TextInput} from 'react-native'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {PasswordValidator} from '@/components/password/PasswordValidator'
 import {SubmitButton} from '@/components/SubmitButton'
 import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {analyticsService} from '@/services/analytics/analyticsService'
@@ -28,7 +28,7 @@ export const PasswordInputCard = ({addToFormData, goToNextPage}: SignUpStepProps
 
   return (
     <Form form={form}>
-      <ZuntoCard m={20} p={30} gap={30}>
+      <PageCard gap={30}>
         <Box>
           <ZuntoInput
             name="password"
@@ -54,7 +54,7 @@ export const PasswordInputCard = ({addToFormData, goToNextPage}: SignUpStepProps
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton label="Next" disabled={!meetsRules} />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

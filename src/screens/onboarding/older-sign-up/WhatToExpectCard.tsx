@@ -1,5 +1,5 @@
 import {NumberedList} from '@/components/lists/markedLists'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Divider} from '@/design-system/components/Divider'
 import {Text} from '@/design-system/components/Text'
@@ -13,7 +13,7 @@ export const WhatToExpectCard = (page: SignUpStepProps) => {
   const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
   return (
     <>
-      <ZuntoCard m={20} mb={0} p={30}>
+      <PageCard mb={0}>
         <Text variant="body1-book">{gettingStarted}</Text>
         <Divider my={20} />
         <NumberedList
@@ -29,7 +29,7 @@ export const WhatToExpectCard = (page: SignUpStepProps) => {
           {fees}
         </Text>
         <ZuntoButton label={t('continue')} onPress={page.goToNextPage} />
-      </ZuntoCard>
+      </PageCard>
       <Footnotes texts={footnotes} />
     </>
   )

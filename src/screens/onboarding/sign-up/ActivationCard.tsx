@@ -1,4 +1,4 @@
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {useResendActivationEmail} from '@/core/hooks/useResendActivationEmail'
 import {Text} from '@/design-system/components/Text'
 
@@ -11,7 +11,7 @@ interface ActivationCardProps {
 export const ActivationCard = ({email, onBackToLogin}: ActivationCardProps) => {
   const resend = useResendActivationEmail(email)
   return (
-    <SuccessCard
+    <SuccessPage
       iconSource="mailSentIconNew"
       title="Confirm Activation"
       paragraph={

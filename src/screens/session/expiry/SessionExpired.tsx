@@ -1,11 +1,11 @@
 import {ScrollView} from 'react-native'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {navigate} from '@/navigation/navigation'
 import {sessionExpiredText} from './sessionExpiredText'
 
 export const SessionExpired = () => (
   <ScrollView>
-    <SuccessCard
+    <SuccessPage
       {...sessionExpiredText}
       iconSource="sessionExpired"
       buttonProps={{label: 'Log In', onPress: () => navigate('SignIn')}}

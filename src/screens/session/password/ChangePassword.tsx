@@ -1,4 +1,4 @@
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import {TitleHeader} from '@/components/header/TitleHeader'
 import {navigate, resetToTabs} from '@/navigation/navigation'
@@ -20,7 +20,7 @@ const NewPasswordInputCard = ({formData: {oldPassword}, goToNextPage}: StepProps
 }
 
 const ChangePasswordSuccess = () => (
-  <SuccessCard
+  <SuccessPage
     iconSource="flagIcon"
     title="Awesome"
     paragraph="You've reset your password."

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react'
 import {object, string} from 'yup'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import type {StepProps} from '@/components/form-flow/StepFlow'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {PageCard} from '@/components/PageCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {bodyOf} from '@/store/http/RequestFailure'
@@ -57,7 +57,7 @@ export const CurrentPasswordInputCard = ({addToFormData, goToNextPage}: StepProp
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={30}>
+      <PageCard>
         <ZuntoInput
           name="oldPassword"
           label="Current Password"
@@ -78,7 +78,7 @@ export const CurrentPasswordInputCard = ({addToFormData, goToNextPage}: StepProp
           isFailed={message !== ''}
           onPress={() => void goOn()}
         />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

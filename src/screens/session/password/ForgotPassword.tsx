@@ -2,8 +2,8 @@ import {object, string} from 'yup'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import {TitleHeader} from '@/components/header/TitleHeader'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
@@ -27,7 +27,7 @@ const EmailInputCard = ({goToNextPage}: StepProps) => {
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={30}>
+      <PageCard>
         <Text variant="body1-book" textAlign="center" mb={30}>
           Please enter your email address and we'll send you a link to reset password.
         </Text>
@@ -44,13 +44,13 @@ const EmailInputCard = ({goToNextPage}: StepProps) => {
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton mt={30} label="Send Link" request={request} onDone={goToNextPage} holdsFlow />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }
 
 const ForgotPasswordSuccess = () => (
-  <ZuntoCard m={10} p={30} alignItems="center">
+  <PageCard alignItems="center">
     <Svg source="emailSent" width={100} height={100} />
     <Text variant="h2" mt={30} mb={25} accessibilityRole="header">
       Done
@@ -59,7 +59,7 @@ const ForgotPasswordSuccess = () => (
       We sent you an email with a link to reset your password.
     </Text>
     <ZuntoButton label="Back to Login" onPress={popToTop} />
-  </ZuntoCard>
+  </PageCard>
 )
 
 const steps: Step[] = [

@@ -1,7 +1,7 @@
+import {PageCard} from '@/components/PageCard'
 import {NewPasswordFields} from '@/components/password/NewPasswordFields'
 import {SubmitButton} from '@/components/SubmitButton'
 import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
@@ -44,10 +44,10 @@ export const NewPasswordForm = ({request, save, explain, onDone}: NewPasswordFor
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={30}>
+      <PageCard>
         <NewPasswordFields />
         <SubmitButton mt={30} label="Create New Password" request={request} onDone={onDone} holdsFlow />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

@@ -1,5 +1,5 @@
 import {useRef} from 'react'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import type {FormData} from '@/components/form-flow/types'
 import {TitleHeader} from '@/components/header/TitleHeader'
@@ -37,7 +37,7 @@ const PasswordInputCard = ({token, goToNextPage}: StepProps<FormData, Shared>) =
 }
 
 const ResetPasswordSuccess = () => (
-  <SuccessCard
+  <SuccessPage
     iconSource="flagIcon"
     title="Awesome"
     paragraph="You've reset your password."

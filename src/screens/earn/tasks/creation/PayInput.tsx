@@ -1,7 +1,7 @@
 import {Keyboard} from 'react-native'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
 import {RepeatSchedule} from '@/store/earn/types'
@@ -25,7 +25,7 @@ export const PayInput = ({formData, addToFormData, goToNextPage}: TaskStepProps)
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={30}>
+      <PageCard>
         <TitleAndDetailsSummary {...formData} />
         <RepeatScheduleSummary {...formData} />
         <ZuntoInput
@@ -40,7 +40,7 @@ export const PayInput = ({formData, addToFormData, goToNextPage}: TaskStepProps)
           style={{marginTop: 10}}
         />
         <SubmitButton mt={30} label="Next" />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

@@ -1,6 +1,6 @@
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -36,7 +36,7 @@ export const RepeatScheduleInput = ({formData, addToFormData, goToNextPage}: Tas
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={30}>
+      <PageCard>
         <TitleAndDetailsSummary {...formData} />
         <Text variant="h3" mt={10} mb={15}>
           How Often?
@@ -55,7 +55,7 @@ export const RepeatScheduleInput = ({formData, addToFormData, goToNextPage}: Tas
           />
         ) : null}
         <SubmitButton mt={30} label="Next" />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

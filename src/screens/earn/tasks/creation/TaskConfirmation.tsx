@@ -1,5 +1,5 @@
+import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Text} from '@/design-system/components/Text'
 import {popToTop, replace} from '@/navigation/navigation'
@@ -31,7 +31,7 @@ export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: Ta
   const hasNote = useFeatureFlag('TASK_MOD_FEATURE') && isWeekly
 
   return (
-    <ZuntoCard m={10} p={30}>
+    <PageCard>
       <TitleAndDetailsSummary {...formData} />
       <RepeatScheduleSummary {...formData} />
       <TaskSummaryRow
@@ -58,6 +58,6 @@ export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: Ta
         }
         onRefused={() => openModal(failure)}
       />
-    </ZuntoCard>
+    </PageCard>
   )
 }

@@ -1,5 +1,5 @@
 import {ScrollView} from 'react-native'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {popToTop} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 
@@ -7,7 +7,7 @@ export const TaskCreationAfterConfirm = () => {
   const {repeatSchedule, navigatedFromTab} = useScreenParams('TaskCreationAfterConfirm')
   return (
     <ScrollView>
-      <SuccessCard
+      <SuccessPage
         iconSource="flagIcon"
         title="Success"
         paragraph={`Your ${repeatSchedule} task has been created.`}

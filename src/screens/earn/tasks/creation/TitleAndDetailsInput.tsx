@@ -1,8 +1,8 @@
 import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import {getTaskIconNew} from '@/design-system/assets/images'
 import {Image} from '@/design-system/components/Image'
@@ -22,7 +22,7 @@ export const TitleAndDetailsInput = ({formData: {category}, addToFormData, goToN
 
   return (
     <Form form={form}>
-      <ZuntoCard m={10} p={30}>
+      <PageCard>
         <Image source={getTaskIconNew(category)} width={80} height={80} alignSelf="center" />
         <Text variant="h2" accessibilityRole="header" textAlign="center" mt={15} mb={30}>
           {TaskTypeDisplayValues[category]}
@@ -48,7 +48,7 @@ export const TitleAndDetailsInput = ({formData: {category}, addToFormData, goToN
           style={{marginTop: 20}}
         />
         <SubmitButton mt={30} label="Next" />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

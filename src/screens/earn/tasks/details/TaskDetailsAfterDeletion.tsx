@@ -1,5 +1,5 @@
 import {ScrollView} from 'react-native'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {popToTop} from '@/navigation/navigation'
 import {useBeforeRemove, useScreenParams} from '@/navigation/screen'
 import {selectTaskTemplateFromTaskTemplateId} from '@/store/earn/selectors'
@@ -17,7 +17,7 @@ export const TaskDetailsAfterDeletion = () => {
 
   return (
     <ScrollView>
-      <SuccessCard
+      <SuccessPage
         iconSource="flagIcon"
         title="Task Deleted"
         paragraph={`Your ${kind} task has been deleted.`}

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -6,7 +7,6 @@ import {replace} from '@/navigation/navigation'
 import {postChildInvite} from '@/store/invitations/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {useInvitationErrorModal} from '../useInvitationErrorModal'
-import {InviteCard} from './InviteCard'
 import {
   formatInviteChildData,
   getPresentationInviteChildData,
@@ -25,7 +25,7 @@ export const ConfirmationCard = ({formData}: InviteStepProps) => {
   }
 
   return (
-    <InviteCard>
+    <PageCard>
       <Box gap={15} mb={30}>
         {getPresentationInviteChildData(formData).map(({label, value}) => (
           <Box key={label} flexDirection="row" justifyContent="space-between" gap={20}>
@@ -46,6 +46,6 @@ export const ConfirmationCard = ({formData}: InviteStepProps) => {
         onDone={() => replace('InvitationSent', {childMemberId})}
         onRefused={explain}
       />
-    </InviteCard>
+    </PageCard>
   )
 }

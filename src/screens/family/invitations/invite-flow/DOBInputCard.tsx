@@ -1,6 +1,7 @@
 import {object} from 'yup'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
@@ -8,7 +9,6 @@ import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {invitedAgeRule, type AgeRestriction} from '../invitedAgeRule'
-import {InviteCard} from './InviteCard'
 import type {InviteStepProps} from './inviteChildFormData'
 
 const DOBInputValidationSchema = ({ageRestriction}: {ageRestriction: AgeRestriction}) =>
@@ -40,7 +40,7 @@ export const DOBInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => 
 
   return (
     <Form form={form}>
-      <InviteCard>
+      <PageCard>
         <ZuntoDatePicker
           name="dob"
           label={t('dOBInputCard.datepicker.label')}
@@ -49,7 +49,7 @@ export const DOBInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => 
         />
         <SubmitButton mt={30} label={t('common:next')} />
         <InformationMessage style={{marginTop: 30}}>{notice}</InformationMessage>
-      </InviteCard>
+      </PageCard>
     </Form>
   )
 }

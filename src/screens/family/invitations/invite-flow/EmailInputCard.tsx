@@ -2,10 +2,10 @@ import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {object, ref, string} from 'yup'
 import {ZuntoInput, type ZuntoInputProps} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
-import {InviteCard} from './InviteCard'
 import type {InviteStepProps} from './inviteChildFormData'
 
 const INVALID = 'Please enter a valid email address.'
@@ -49,7 +49,7 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: InviteStepProps) =
 
   return (
     <Form form={form}>
-      <InviteCard>
+      <PageCard>
         <ZuntoInput
           {...field}
           name="email"
@@ -66,7 +66,7 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: InviteStepProps) =
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton label="Next" request={check} onDone={goOn} />
-      </InviteCard>
+      </PageCard>
     </Form>
   )
 }

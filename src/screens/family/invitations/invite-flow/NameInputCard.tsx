@@ -1,10 +1,10 @@
 import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {NameInputValidationSchema} from '@/components/validations/NameInputValidationSchema'
 import {Form, useForm} from '@/core/form/Form'
-import {InviteCard} from './InviteCard'
 import type {InviteStepProps} from './inviteChildFormData'
 
 export const NameInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => {
@@ -21,7 +21,7 @@ export const NameInputCard = ({addToFormData, goToNextPage}: InviteStepProps) =>
 
   return (
     <Form form={form}>
-      <InviteCard>
+      <PageCard>
         <ZuntoInput
           name="firstname"
           label="First Name"
@@ -46,7 +46,7 @@ export const NameInputCard = ({addToFormData, goToNextPage}: InviteStepProps) =>
           style={{marginBottom: 30}}
         />
         <SubmitButton label="Next" />
-      </InviteCard>
+      </PageCard>
     </Form>
   )
 }

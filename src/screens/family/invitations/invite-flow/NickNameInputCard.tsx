@@ -1,7 +1,7 @@
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
-import {InviteCard} from './InviteCard'
 import type {InviteStepProps} from './inviteChildFormData'
 
 export const NickNameInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => {
@@ -15,7 +15,7 @@ export const NickNameInputCard = ({addToFormData, goToNextPage}: InviteStepProps
 
   return (
     <Form form={form}>
-      <InviteCard>
+      <PageCard>
         <ZuntoInput
           name="nickname"
           label="Nickname (optional)"
@@ -28,7 +28,7 @@ export const NickNameInputCard = ({addToFormData, goToNextPage}: InviteStepProps
           style={{marginBottom: 30}}
         />
         <SubmitButton label="Next" />
-      </InviteCard>
+      </PageCard>
     </Form>
   )
 }

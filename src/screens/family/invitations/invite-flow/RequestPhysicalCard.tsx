@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {ZuntoCheckbox} from '@/components/fields/ZuntoCheckbox'
+import {PageCard} from '@/components/PageCard'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {InviteCard} from './InviteCard'
 import {formatInviteChildData, type InviteStepProps} from './inviteChildFormData'
 
 /** Offers the child a card of plastic besides the digital one. */
@@ -19,7 +19,7 @@ export const RequestPhysicalCard = ({formData, addToFormData, goToNextPage}: Inv
   }
 
   return (
-    <InviteCard alignItems="center">
+    <PageCard alignItems="center">
       <Text variant="h2" textAlign="center" accessibilityRole="header" mb={20}>
         {t('requestPhysicalCard.title', {childName})}
       </Text>
@@ -33,6 +33,6 @@ export const RequestPhysicalCard = ({formData, addToFormData, goToNextPage}: Inv
         accessibilityLabel={t('requestPhysicalCard.checkBoxAccessibilityLabel', {childName})}
       />
       <ZuntoButton mt={10} label={t('common:next')} onPress={goOn} />
-    </InviteCard>
+    </PageCard>
   )
 }

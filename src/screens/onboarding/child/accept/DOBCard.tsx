@@ -1,6 +1,6 @@
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import {Text} from '@/design-system/components/Text'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
@@ -28,14 +28,14 @@ export const DOBCard = ({
 
   return (
     <Form form={form}>
-      <ZuntoCard m={20} p={30}>
+      <PageCard>
         <Text variant="body1-bold">Email</Text>
         <Text variant="body1-book" mt={5} mb={30}>
           {email}
         </Text>
         <ZuntoDatePicker name="dob" label="Date of Birth" placeholder="Month, Day, Year" isPast />
         <SubmitButton mt={30} label="Next" disabled={email === ''} />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

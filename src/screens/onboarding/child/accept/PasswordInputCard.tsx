@@ -1,7 +1,7 @@
+import {PageCard} from '@/components/PageCard'
 import {NewPasswordFields} from '@/components/password/NewPasswordFields'
 import {SubmitButton} from '@/components/SubmitButton'
 import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import type {AcceptStepProps} from './acceptInviteFormData'
 import {useConfirmLeaving} from './useConfirmLeaving'
@@ -20,10 +20,10 @@ export const PasswordInputCard = ({isPageShowing, addToFormData, goToNextPage}: 
 
   return (
     <Form form={form}>
-      <ZuntoCard m={20} p={30}>
+      <PageCard>
         <NewPasswordFields />
         <SubmitButton mt={30} label="Next" />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

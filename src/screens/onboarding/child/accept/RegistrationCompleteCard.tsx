@@ -1,9 +1,9 @@
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {navigate} from '@/navigation/navigation'
 import type {AcceptStepProps} from './acceptInviteFormData'
 
 export const RegistrationCompleteCard = ({formData}: AcceptStepProps) => (
-  <SuccessCard
+  <SuccessPage
     iconSource="flagIcon"
     title="You're all set!"
     paragraph="Welcome to Zunto!"

@@ -1,7 +1,7 @@
 import {object, string} from 'yup'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -41,7 +41,7 @@ export const OLBInfoVerificationCard = ({userKYCData, addToFormData, goToNextPag
 
   return (
     <Form form={form}>
-      <ZuntoCard m={20} p={30} gap={20}>
+      <PageCard gap={20}>
         <Text variant="body1-book">
           Please review the below information from VQL Online Banking and ensure it's correct and up to date.
         </Text>
@@ -61,7 +61,7 @@ export const OLBInfoVerificationCard = ({userKYCData, addToFormData, goToNextPag
           If any of the above information is inaccurate, please go to VQL Online Banking to update it.
         </Text>
         <SubmitButton label="Continue" />
-      </ZuntoCard>
+      </PageCard>
     </Form>
   )
 }

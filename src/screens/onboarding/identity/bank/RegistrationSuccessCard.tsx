@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {useNoWayBack} from '@/navigation/screen'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {getMembers} from '@/store/members/actions'
@@ -11,7 +11,7 @@ export const RegistrationSuccessCard = () => {
   useEffect(() => analyticsService.trackAttribution('new_parent_account'), [])
   useNoWayBack()
   return (
-    <SuccessCard
+    <SuccessPage
       iconSource="flagIconNew"
       title="You're All Set!"
       paragraph="Welcome to Zunto!"

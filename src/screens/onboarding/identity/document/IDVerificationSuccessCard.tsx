@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {navigate} from '@/navigation/navigation'
 import {useNoWayBack} from '@/navigation/screen'
 import {analyticsService} from '@/services/analytics/analyticsService'
@@ -12,7 +12,7 @@ export const IDVerificationSuccessCard = () => {
   useEffect(() => analyticsService.trackAttribution('new_parent_account'), [])
   useNoWayBack()
   return (
-    <SuccessCard
+    <SuccessPage
       iconSource="flagIconNew"
       title="Success"
       paragraph="Your ID has been verified!"

@@ -1,5 +1,5 @@
 import {ScrollView} from 'react-native'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/navigation/navigation'
 
@@ -7,7 +7,7 @@ export const InitialIDVerificationScreen = () => {
   const {t} = useTranslation(['idVerification', 'common'])
   return (
     <ScrollView>
-      <SuccessCard
+      <SuccessPage
         iconSource="idVerify"
         title={t('headerTitle')}
         paragraph={t('welcomeScreen.description')}

@@ -8,7 +8,7 @@ import {WaitlistCard} from './WaitlistCard'
 export const OnboardingPathScreen = () => {
   const takesDocuments = useFeatureFlag('IDV_FEATURE')
   return (
-    <ScrollView contentContainerStyle={{paddingBottom: 20}}>
+    <ScrollView contentContainerStyle={{padding: 10}}>
       <VQLOnboardingCard />
       {takesDocuments ? <OFIOnboardingCard /> : <WaitlistCard />}
     </ScrollView>

@@ -1,12 +1,12 @@
 import {ScrollView} from 'react-native'
-import {SuccessCard} from '@/components/cards/SuccessCard'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {useLogout} from '@/screens/session/sign-out/useLogout'
 
 export const WaitlistSuccess = () => {
   const {logout} = useLogout()
   return (
     <ScrollView>
-      <SuccessCard
+      <SuccessPage
         iconSource="waitlistIcon"
         title="Success"
         paragraph="Your email has been added to the waitlist. You'll hear from us soon!"

@@ -64,8 +64,9 @@ test('a nickname is saved once, and not lost unasked', async ({page, world}) => 
   await button(page, /Nickname/).click()
   await field.fill('Admiral')
   await save.click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await expect(field).toHaveCount(0)
   await page.getByRole('dialog').getByRole('button', {name: 'Close'}).click()
-  await expect(save).toBeHidden()
   await expect(page.getByText('Captain')).toBeVisible()
 })
 

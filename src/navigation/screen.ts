@@ -16,6 +16,12 @@ export const useSetHeader = () => {
   return (params: HeaderParams) => navigation.setParams(params)
 }
 
+/** A function that closes this very screen, and leaves a modal standing that has opened above it. */
+export const useCloseScreen = () => {
+  const navigation = useNavigation()
+  return () => navigation.goBack()
+}
+
 /**
  * Hears that this screen is about to be removed, by whatever way. `stop` keeps it; the stopped step can be
  * taken later with `proceed`, which asks nobody again.

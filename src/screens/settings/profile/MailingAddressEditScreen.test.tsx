@@ -7,8 +7,11 @@ import {MailingAddressEditScreen} from './MailingAddressEditScreen'
 let mockParams = {}
 const mockSteps: string[] = []
 const mockOpened: unknown[] = []
-jest.mock('@/navigation/screen', () => ({useScreenParams: () => mockParams, useBeforeRemove: () => {}}))
-jest.mock('@/navigation/navigation', () => ({goBack: () => mockSteps.push('back')}))
+jest.mock('@/navigation/screen', () => ({
+  useScreenParams: () => mockParams,
+  useBeforeRemove: () => {},
+  useCloseScreen: () => () => mockSteps.push('back'),
+}))
 jest.mock('@/overlays/route-modal/useModal', () => ({
   useModal: ({name}: {name: string}) => ({
     openModal: ({component}: {component: {type: unknown}}) => {

@@ -5,8 +5,7 @@ import {AddressValidation} from '@/components/validations/AddressValidation'
 import {Form, useForm} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Card} from '@/design-system/components/Card'
-import {goBack} from '@/navigation/navigation'
-import {useScreenParams} from '@/navigation/screen'
+import {useCloseScreen, useScreenParams} from '@/navigation/screen'
 import {MailingAddressConfirmedModal} from '@/overlays/route-modal-contents/MailingAddressConfirmedModal'
 import {useModal} from '@/overlays/route-modal/useModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
@@ -30,10 +29,11 @@ export const MailingAddressEditScreen = () => {
     validateOnMount: true,
     onSubmit: ({mailingAddress}) => request.run(confirmedAddress(mailingAddress)),
   })
+  const close = useCloseScreen()
   useExitGuard(form)
 
   const leaveSaved = () => {
-    goBack()
+    close()
     if (teach) openModal({component: <MailingAddressConfirmedModal />})
   }
 
@@ -47,7 +47,7 @@ export const MailingAddressEditScreen = () => {
             needsChange
             request={request}
             onDone={leaveSaved}
-            onRefused={goBack}
+            onRefused={close}
           />
         </Card>
       </KeyboardAwareScroll>

@@ -5,7 +5,7 @@ import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Card} from '@/design-system/components/Card'
-import {goBack} from '@/navigation/navigation'
+import {useCloseScreen} from '@/navigation/screen'
 import {useAppSelector} from '@/store/hooks'
 import {updateMemberProfile} from '@/store/members/actions'
 import {currentUserState} from '@/store/members/selectors'
@@ -19,6 +19,7 @@ export const NicknameEditScreen = () => {
   const nickName = useAppSelector((state) => currentUserState(state)?.nickName) ?? ''
   const request = useServerAction(updateMemberProfile)
   const form = useForm({initialValues: {nickName}, schema, onSubmit: (change) => request.run(change)})
+  const close = useCloseScreen()
   useExitGuard(form)
 
   return (
@@ -35,8 +36,8 @@ export const NicknameEditScreen = () => {
             label={t('nickNameEditScreen.saveButton')}
             needsChange
             request={request}
-            onDone={goBack}
-            onRefused={goBack}
+            onDone={close}
+            onRefused={close}
           />
         </Card>
       </ScrollView>

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
 import {button} from './support/find'
+import type {SandboxWorld} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
 const number = (page: Page) => page.getByText('5123', {exact: true})
@@ -85,10 +86,27 @@ test('wrong passwords warn, and then end the session', async ({page, signIn}) =>
   await expect(button(page, 'Log In')).toBeVisible()
 })
 
+/** On the parent's own phone. */
+const unlock = async (page: Page, world: SandboxWorld, who: string) => {
+  const {email, password} = await world.account('Claire')
+  const headers = {'x-sandbox-world': world.key}
+  const signIn = await page.request.post('/users/login', {headers, data: {username: email, password}})
+  const {accessToken} = await signIn.json()
+  await page.request.patch('/cards/status', {
+    headers: {...headers, authorization: `Bearer ${accessToken}`},
+    data: {status: 'ACTIVATE_ACCOUNT', childMemberId: (await world.account(who)).memberId},
+  })
+}
+
 test('a locked card says so, and a browser has no wallet to put it in', async ({page, world, signIn}) => {
   await openWallet(page, signIn, 'Maya')
   await expect(page.getByText('Your card(s) have been locked').filter({visible: true})).toBeVisible()
   await expect(button(page, 'See card details')).toBeHidden()
+  await unlock(page, world, 'Maya')
+  await page.mouse.move(180, 400)
+  await page.mouse.wheel(0, -200)
+  await button(page, 'Refresh').click()
+  await expect(button(page, 'See card details')).toBeVisible()
 
   await openWallet(page, signIn, 'Noah')
   await button(page, 'Add to Apple Wallet').click()

@@ -4,8 +4,10 @@ import {CardLockInfoMessage} from '@/screens/family/child-home/CardLockInfoMessa
 import {TransactionsList} from '@/screens/transactions/TransactionsList'
 import {updateCardBalance} from '@/store/cards/actions'
 import {isCurrentUserCardLocked} from '@/store/cards/selectors'
-import {useAppSelector} from '@/store/hooks'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {loadInTurn} from '@/store/requests/loadInTurn'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {AppThunk} from '@/store/types'
@@ -19,10 +21,12 @@ const loadWallet = () => (dispatch: Parameters<AppThunk>[0]) =>
 
 /** The child's Wallet: the card, and below it everything that was paid with it. */
 export const ChildWalletScreen = () => {
+  const dispatch = useAppDispatch()
   const memberId = useAppSelector(getCurrentUserMemberId)
   const isLocked = useAppSelector(isCurrentUserCardLocked)
   const {reload} = useLoadOnOpen(memberId, loadWallet, {insists: true})
-  const refresh = useRefresh(reload)
+  // A parent may have locked or unlocked the card.
+  const refresh = useRefresh(() => Promise.all([reload(), dispatch(loadInTurn(() => getMembers()))]))
   const {onPress, toggleFlipCardAnimation} = useRevealCardDetails()
   return (
     <TransactionsList

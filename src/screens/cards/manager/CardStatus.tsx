@@ -49,7 +49,7 @@ export const CardStatus = ({
             />
           </Box>
         ) : null}
-        <Box flex={1} />
+        <Box flex={1} minWidth={8} />
         <Pill minWidth={100} backgroundColor={fill} color={color}>
           {text ? t(`manageCardScreen.${text}`) : null}
         </Pill>

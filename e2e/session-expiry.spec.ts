@@ -105,3 +105,15 @@ test('a session that the back end ends leaves nothing of the member open', async
   await expect(notice(page)).toBeVisible()
   await expect(reaction).toBeHidden()
 })
+
+test.describe('a parent who is still proving who she is', () => {
+  test.use({recipe: {name: 'new-parent'}})
+
+  test('signs in again when the back end has ended the session', async ({page, world, signIn}) => {
+    await signIn(page, 'Claire')
+    await page.getByRole('button', {name: 'Continue'}).click()
+    await endByBackEnd(world)
+    await page.getByRole('button', {name: 'Continue with VQL'}).click()
+    await expect(page.getByLabel('Email')).toBeVisible()
+  })
+})

@@ -8,7 +8,8 @@ import {useClosedAtSignOut} from '@/overlays/useClosedAtSignOut'
 import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnboardingInterstitial'
 import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
 import {useIncomingLinks} from '../links/useIncomingLinks'
-import {canGoBack, goBack} from '../navigation'
+import {onSessionRefused} from '@/store/http/client'
+import {canGoBack, goBack, navigate} from '../navigation'
 import {navigationRef} from '../navigationRef'
 import {AppSwitchChooser} from '../switch/AppSwitchChooser'
 import {useScreenReports} from './useScreenReports'
@@ -40,6 +41,9 @@ export const AppNavigator = () => {
     holdStartLink()
     return holdBrowserBack(leaveScreen)
   }, [])
+
+  // A sign-up that needs the session can't go on without it. Members' screens go by themselves.
+  useEffect(() => onSessionRefused(() => navigate('OnboardingStack', {screen: 'SignIn'})), [])
 
   return (
     <ConfigurationEndedContext value={hasConfigurationEnded}>

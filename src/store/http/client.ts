@@ -18,6 +18,13 @@ export const onRenewalFailed = (signOut: () => Promise<unknown>) => {
   signOutLocally = signOut
 }
 
+const refusalListeners = new Set<() => void>()
+/** Called once the member of a session that the back end no longer knows has been signed out. Returns its end. */
+export const onSessionRefused = (listener: () => void) => {
+  refusalListeners.add(listener)
+  return () => void refusalListeners.delete(listener)
+}
+
 let isRenewing = false
 let lastRenewal: Promise<unknown> = Promise.resolve()
 /** Requests that are refused meanwhile aren't repeated: whoever needs their answer asks again after this. */
@@ -42,6 +49,7 @@ const renewAndRepeat = async <Data>(request: Request, refreshToken: string, refu
     // Whoever signed out meanwhile stays signed out.
     if (countSignOuts() !== signOutsBefore) throw refusal
     await signOutLocally()
+    refusalListeners.forEach((listener) => listener())
     throw failure
   } finally {
     isRenewing = false

@@ -1,4 +1,5 @@
 import {rememberOnDevice} from './support/deviceFlags'
+import {leaveAndReturn} from './support/foreground'
 import {expect, test} from './support/test'
 
 test.use({
@@ -125,10 +126,17 @@ test('a long list draws only what is seen, and keeps its place while another tab
   await page.mouse.wheel(0, 1500)
   await expect(page.getByText('Shop 20.')).toBeInViewport()
 
+  history.unshift({...history[0], transactionId: 'news', description: 'News.'})
+  await leaveAndReturn(page)
+  await expect(page.getByText('Shop 20.')).toBeInViewport()
+
   await page.getByRole('tab', {name: 'Home'}).click()
   await expect(page.getByRole('group', {name: 'Noah'})).toBeVisible()
   await page.waitForTimeout(1000)
   await page.getByRole('tab', {name: 'Spend'}).click()
   await expect(page.getByText('Shop 20.')).toBeInViewport()
   expect(await page.getByText(/^Shop \d+\.$/).count()).toBeLessThan(50)
+  await page.mouse.move(180, 600)
+  await page.mouse.wheel(0, -5000)
+  await expect(page.getByText('News.')).toBeInViewport()
 })

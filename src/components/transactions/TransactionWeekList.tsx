@@ -52,7 +52,12 @@ export const TransactionWeekList = ({userType, bandColor, radius = 0, ...list}: 
           isLastItem={isLast}
           userType={userType}
         />
-        {isLast ? null : <ItemSeparator />}
+        {isLast ? null : (
+          // It takes no room: the list overlooks that a row has grown by a hairline, and covers it.
+          <Box position="absolute" bottom={0} left={0} right={0}>
+            <ItemSeparator />
+          </Box>
+        )}
       </Box>
     )}
   />

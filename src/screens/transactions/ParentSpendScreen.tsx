@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {Platform, ScrollView, StyleSheet} from 'react-native'
 import {
   withChildrenCarouselHeader,
@@ -16,7 +16,8 @@ import {getChildTransactionsIds, hasChildLoggedIn} from '@/store/members/selecto
 import {UserType} from '@/store/members/types'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
-import {selectChildTransactionsByPeriod, selectTransactionsLoading} from '@/store/transactions/selectors'
+import {selectChildTransactionsByPeriod} from '@/store/transactions/selectors'
+import type {AppThunk} from '@/store/types'
 
 const PLACEHOLDER = [placeholderWeek(3)]
 const PARAGRAPHS = [
@@ -33,7 +34,9 @@ const ParentSpendScreenBody = ({
   const list = useRef<LongListHandle>(null)
   const hasLoggedIn = useAppSelector((state) => hasChildLoggedIn(state, memberId))
   const weeks = useAppSelector((state) => selectChildTransactionsByPeriod(state, memberId))
-  const isLoading = useAppSelector(selectTransactionsLoading)
+  // Only what this screen asks for: news that come by themselves must not take the list from under a reader's eyes.
+  const [running, setRunning] = useState(0)
+  const isLoading = running > 0
   const isUnknown = useAppSelector((state) => !getChildTransactionsIds(state, memberId))
   const {connector, data = PLACEHOLDER} = useSkeletonData(
     {realData: weeks, placeHolderData: PLACEHOLDER, isLoadingPredicate: () => isLoading || isUnknown},
@@ -41,7 +44,12 @@ const ParentSpendScreenBody = ({
   )
   useExpandCarouselHeader(() => list.current?.scrollToTop({animated: true}))
 
-  const load = () => getTransactionsByMemberId(memberId)
+  const load = () => async (dispatch: Parameters<AppThunk>[0]) => {
+    setRunning((count) => count + 1)
+    const outcome = await dispatch(getTransactionsByMemberId(memberId))
+    setRunning((count) => count - 1)
+    return outcome
+  }
   useLoadOnOpen(memberId, load, {insists: true})
   useEffect(() => {
     if (Platform.OS === 'ios') layoutAnimation.animateNext()

@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
 import {answer, button} from './support/find'
+import {leaveAndReturn} from './support/foreground'
 import {expect, test} from './support/test'
 
 // Buttons show how their requests ended before they go on.
@@ -53,6 +54,15 @@ test('a pending request explains itself, and is cancelled while it can be', asyn
   await page.goBack()
   await expect(page.getByText('TRANSACTION HISTORY')).toBeVisible()
   await expect(page.getByText('PENDING TRANSACTIONS')).toBeHidden()
+})
+
+test('money that was asked for is no longer on its way once it has come', async ({page, world}) => {
+  await askGrandmother(page)
+  await openWallet(page)
+  await expect(pending(page)).toBeVisible()
+  await world.raise('money-request', {status: 'DEPOSIT_COMPLETE'})
+  await leaveAndReturn(page)
+  await expect(pending(page)).toBeHidden()
 })
 
 test('the wallet shows what came when something didn’t, and asks again', async ({page, world, signIn}) => {

@@ -30,7 +30,7 @@ export const Root = () => {
 }
 
 const styles = StyleSheet.create({
-  room: {flex: 1, alignItems: 'center', backgroundColor: '#ededed'},
+  room: {flex: 1, minWidth: metrics.screenWidth, alignItems: 'center', backgroundColor: '#ededed'},
   phone: {flex: 1, width: metrics.screenWidth, overflow: 'hidden', backgroundColor: 'white'},
   logo: {width: 114, height: 95, resizeMode: 'contain'},
 })

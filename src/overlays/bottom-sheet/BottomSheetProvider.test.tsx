@@ -48,6 +48,16 @@ test('the sheet goes where it is asked to, and a close from the top leaves it cl
   fireEvent.press(screen.getByText('Next Question'))
   expect(onNextPress).toHaveBeenCalledTimes(1)
 
+  // Asked for again in the very moment in which it has slid away.
+  await goTo(PEEKING)
+  act(() => sheet.current?.animateBottomSheetToState(CLOSED))
+  act(() => {
+    sheet.current?.animateBottomSheetToState(PEEKING)
+    jest.advanceTimersByTime(50)
+  })
+  await settle()
+  expect(screen.getByText('Great job!')).toBeVisible()
+
   await goTo(CLOSED)
   expect(sheet.current?.bottomSheetOpenState).toBe(CLOSED)
   expect(screen.queryByText('Great job!')).toBeNull()

@@ -36,8 +36,8 @@ const noContent: BottomSheetContent = {
 /** One sheet for the whole application, drawn above every screen. */
 export const BottomSheetProvider = ({children}: PropsWithChildren) => {
   const [content, setBottomSheetContent] = useState(noContent)
-  const [openState, setOpenState] = useState(CLOSED)
-  const [isMounted, setIsMounted] = useState(false)
+  // One state: a sheet that is asked for again just as it has slid away must not be removed.
+  const [{openState, isMounted}, setState] = useState({openState: CLOSED, isMounted: false})
   const [presence] = useState(() => new Animated.Value(0))
   const nextPress = useRef(async () => {})
   const headerPressed = useRef<(state: BottomSheetOpenState) => void>(() => {})
@@ -46,7 +46,7 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
     () => Dimensions.get('window').height - ROOM_BELOW - SHEET_PEEKING_HEIGHT,
     (point) => {
       setHidden(point === FULLY_OPEN, 'slide')
-      setOpenState((state) => (state === CLOSED ? state : point))
+      setState((state) => (state.openState === CLOSED ? state : {...state, openState: point}))
     },
   )
   const {snapTo} = drag
@@ -62,7 +62,9 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
           duration: motion.isReduced() ? 0 : CLOSE_DURATION,
           useNativeDriver,
         }),
-        ({finished}) => finished && setIsMounted(false),
+        ({finished}) =>
+          finished &&
+          setState((state) => (state.openState === CLOSED ? {...state, isMounted: false} : state)),
       )
     } else {
       animate(springTo(presence, 1, DEFAULT_ANIMATE_IN_SPRING_CONFIG))
@@ -70,15 +72,15 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
     }
   }, [isMounted, openState, presence, snapTo])
 
+  const animateBottomSheetToState = (openState: BottomSheetOpenState) =>
+    setState(({isMounted}) => ({openState, isMounted: isMounted || openState !== CLOSED}))
+
   const coversAll = openState === FULLY_OPEN
-  useWindowBack(coversAll, () => setOpenState(PEEKING))
+  useWindowBack(coversAll, () => animateBottomSheetToState(PEEKING))
 
   const sheet: BottomSheet = {
     setBottomSheetContent,
-    animateBottomSheetToState: (state) => {
-      setOpenState(state)
-      if (state !== CLOSED) setIsMounted(true)
-    },
+    animateBottomSheetToState,
     setOnNextPress: (handler) => void (nextPress.current = handler),
     setOnHeaderPressed: (handler) => void (headerPressed.current = handler),
     bottomSheetOpenState: openState,

@@ -30,5 +30,5 @@ export const Explanation = ({monster, text, ...button}: ExplanationProps) => (
 const styles = StyleSheet.create({
   page: {flex: 1},
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20},
-  footer: {paddingHorizontal: 20, paddingBottom: 30},
+  footer: {paddingTop: 15, paddingHorizontal: 20, paddingBottom: 30},
 })

@@ -104,6 +104,15 @@ test('a session that the back end ends leaves nothing of the member open', async
   await leaveFor(page, 15)
   await expect(notice(page)).toBeVisible()
   await expect(reaction).toBeHidden()
+
+  await signIn(page, 'Claire')
+  for (const name of ['Settings', 'Profile', 'Change picture'])
+    await page.getByRole('button', {name, exact: true}).click()
+  const choices = page.getByRole('alertdialog', {name: 'Profile picture'})
+  await expect(choices).toBeVisible()
+  await leaveFor(page, 15)
+  await expect(notice(page)).toBeVisible()
+  await expect(choices).toBeHidden()
 })
 
 test.describe('a parent who is still proving who she is', () => {

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
+import {cancelQuestions} from '@/platform/questions'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {useMessageBubble} from './message-bubble/MessageBubbleContext'
@@ -13,6 +14,7 @@ export const useClosedAtSignOut = () => {
   const close = useEffectEvent(() => {
     if (isModalOpen) closeModal({overridInteractionManager: true})
     closeMessageBubble()
+    cancelQuestions()
   })
   useEffect(() => {
     if (isSignedIn) return () => close()

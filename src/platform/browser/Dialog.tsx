@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useId, useLayoutEffect, useRef} from 'react'
 import type {ReactNode} from 'react'
 import {backButton} from '../backButton/index.web'
+import {onQuestionsCancelled} from '../questions'
 import {face} from './face'
 
 interface DialogProps {
@@ -40,6 +41,7 @@ export function Dialog({title, message, isDark = false, isAlert = false, onCance
   }, [])
 
   const cancel = useEffectEvent(onCancel)
+  useEffect(() => onQuestionsCancelled(() => cancel()), [])
   useEffect(
     () =>
       backButton.subscribe(() => {

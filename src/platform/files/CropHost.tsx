@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {lendCropScreen, type Photo} from './askForFrame'
+import {onQuestionsCancelled} from '../questions'
 import {CropScreen} from './CropScreen'
 import type {CropFrame} from './cropFrame'
 
@@ -26,6 +27,8 @@ export const CropHost = () => {
       ),
     [],
   )
+
+  useEffect(() => asked && onQuestionsCancelled(() => asked.finish(null)), [asked])
 
   return asked ? (
     <CropScreen photo={asked.photo} onChoose={asked.finish} onCancel={() => asked.finish(null)} />

@@ -17,7 +17,7 @@ export const NoActivityCard = ({source = 'inviteChildGray', paragraphs}: NoActiv
   return (
     <ZuntoCard p={30} mb={20} alignItems="center">
       <Image source={source} width={150} height={145} />
-      <Text fontFamily="bold" fontSize={16} lineHeight={21} mt={30}>
+      <Text fontFamily="bold" fontSize={16} lineHeight={21} mt={30} accessibilityRole="header">
         No Activity Yet
       </Text>
       {(paragraphs ?? [invitation]).map((paragraph) => (

@@ -20,9 +20,9 @@ const card = (isDark: boolean) =>
     boxSizing: 'border-box',
     padding: 20,
     border: 'none',
-    borderRadius: 14,
+    borderRadius: 15,
     ...face.plain,
-    color: isDark ? '#fff' : '#1a1a1a',
+    color: isDark ? '#fff' : '#000',
     background: isDark ? '#242424' : '#fff',
     colorScheme: isDark ? 'dark' : 'light',
     boxShadow: '0 12px 40px rgba(0, 0, 0, 0.3)',
@@ -66,7 +66,7 @@ export function Dialog({title, message, isDark = false, isAlert = false, onCance
     >
       <h2
         id={`${id}title`}
-        style={{...face.bold, margin: 0, fontSize: 17, lineHeight: '22px', textAlign: 'center'}}
+        style={{...face.bold, margin: 0, fontSize: 16, lineHeight: '21px', textAlign: 'center'}}
       >
         {title}
       </h2>

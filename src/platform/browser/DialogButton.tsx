@@ -9,7 +9,8 @@ interface DialogButtonProps {
 }
 
 export function DialogButton({label, kind = 'plain', isDark, isDisabled, onPress}: DialogButtonProps) {
-  const [ink, behind] = isDark ? ['#fff', '#1a1a1a'] : ['#1a1a1a', '#fff']
+  const [plain, behind] = isDark ? ['#fff', '#000'] : ['#000', '#fff']
+  const ink = kind === 'destructive' ? '#e02020' : plain
   return (
     <button
       type="button"
@@ -17,16 +18,16 @@ export function DialogButton({label, kind = 'plain', isDark, isDisabled, onPress
       onClick={onPress}
       style={{
         flex: '1 1 auto',
-        minHeight: 44,
+        minHeight: 48,
         padding: '0 14px',
-        border: 'none',
-        borderRadius: 22,
-        ...(kind === 'plain' ? face.plain : face.bold),
-        fontSize: 15,
+        border: `2px solid ${ink}`,
+        borderRadius: 24,
+        ...face.bold,
+        fontSize: 14,
         cursor: isDisabled ? 'default' : 'pointer',
         opacity: isDisabled ? 0.4 : 1,
-        color: kind === 'destructive' ? '#c62828' : kind === 'strong' ? behind : ink,
-        background: kind === 'strong' ? ink : isDark ? '#3a3a3a' : '#f0f0f0',
+        color: kind === 'strong' ? behind : ink,
+        background: kind === 'strong' ? ink : 'transparent',
       }}
     >
       {label}

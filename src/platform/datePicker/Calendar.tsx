@@ -120,8 +120,8 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
                 fontSize: 15,
                 cursor: isOutside ? 'default' : 'pointer',
                 opacity: isOutside ? 0.3 : 1,
-                color: isChosen === isDark ? '#1a1a1a' : '#fff',
-                background: isChosen ? (isDark ? '#fff' : '#1a1a1a') : 'transparent',
+                color: isChosen === isDark ? '#000' : '#fff',
+                background: isChosen ? (isDark ? '#fff' : '#000') : 'transparent',
               }}
             >
               {choice.getDate()}

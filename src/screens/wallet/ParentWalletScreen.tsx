@@ -1,10 +1,9 @@
 import {ScrollView, StyleSheet} from 'react-native'
+import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import {UpcomingPayments} from '@/components/transactions/UpcomingPayments'
 import {ZuntoTransactionList} from '@/components/transactions/ZuntoTransactionList'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {useRefresh} from '@/core/hooks/useRefresh'
-import {Image} from '@/design-system/components/Image'
-import {Text} from '@/design-system/components/Text'
+import {Box} from '@/design-system/components/Box'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {navigate} from '@/navigation/navigation'
 import {PullToRefresh} from '@/platform/refresh'
@@ -41,17 +40,9 @@ const loadBesides = () => (dispatch: Parameters<AppThunk>[0]) =>
     dispatch(updateCardBalance()),
   ])
 
-const NoActivity = () => (
-  <ZuntoCard m={10} p={30} alignItems="center">
-    <Image source="walletEmptyState" mb={30} />
-    <Text variant="h2" accessibilityRole="header" textAlign="center">
-      No Activity Yet
-    </Text>
-    <Text variant="body1-book" textAlign="center" mt={10}>
-      Add money to your Zunto Wallet so you can set allowance, send money and pay for kids' chores.
-    </Text>
-  </ZuntoCard>
-)
+const WITHOUT_HISTORY = [
+  "Add money to your Zunto Wallet so you can set allowance, send money and pay for kids' chores.",
+]
 
 /** The parent's wallet: what can be done with the money, what is on its way and what has happened. */
 export const ParentWalletScreen = () => {
@@ -93,7 +84,9 @@ export const ParentWalletScreen = () => {
             <ZuntoTransactionList transactions={shown} {...inner} />
           </SkeletonArea>
         ) : (
-          <NoActivity />
+          <Box m={10}>
+            <NoActivityCard source="walletEmptyState" paragraphs={WITHOUT_HISTORY} />
+          </Box>
         )}
       </ScrollView>
     </SkeletonArea>

@@ -40,7 +40,7 @@ export const MailingAddressEditScreen = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={{padding: 20}} keyboardShouldPersistTaps="handled">
-        <Card gap={10}>
+        <Card gap={10} pt={10}>
           <AddressForm addressType="mailingAddress" defaultAddress={present} />
           <SubmitButton
             label={t('save')}

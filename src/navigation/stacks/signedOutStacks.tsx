@@ -15,13 +15,27 @@ export const PreOnboardingStack = () => (
   />
 )
 
+/** On white, nobody would see the edges of their cards. */
+const behindCards = 'grey'
+
 const passwordScreens: StackScreen[] = [
-  {route: 'ForgotPassword', screen: signedOut.ForgotPassword, header: titleRow},
-  {route: 'ResetPassword', screen: signedOut.ResetPassword, header: titleRow},
+  {
+    route: 'ForgotPassword',
+    screen: signedOut.ForgotPassword,
+    header: titleRow,
+    background: behindCards,
+  },
+  {
+    route: 'ResetPassword',
+    screen: signedOut.ResetPassword,
+    header: titleRow,
+    background: behindCards,
+  },
 ]
 
 const confirmation: StackScreen = {
   route: 'ConfirmParentActivation',
+  background: behindCards,
   screen: signedOut.ConfirmParentActivation,
   header: {...titleRow, headerTitle: 'Confirm Activation'},
 }
@@ -29,8 +43,8 @@ const confirmation: StackScreen = {
 const otherWaysIn: StackScreen[] = [
   {route: 'ChildSignUpStackNavigator', stack: ChildSignUpStackNavigator},
   {route: 'ParentSignUpStack', stack: ParentSignUpStack},
-  {route: 'ChildAcceptInvitationScreen', screen: signedOut.AcceptChildInvite, background: 'grey'},
-  {route: 'SessionExpired', screen: signedOut.SessionExpired},
+  {route: 'ChildAcceptInvitationScreen', screen: signedOut.AcceptChildInvite, background: behindCards},
+  {route: 'SessionExpired', screen: signedOut.SessionExpired, background: behindCards},
 ]
 
 export const OlderOnboardingStack = () => {

@@ -8,7 +8,6 @@ import type {LongListHandle} from '@/components/lists/LongList'
 import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
-import {Box} from '@/design-system/components/Box'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -69,15 +68,13 @@ const ParentSpendScreenBody = ({
       isSkeleton={connector}
       userType={UserType.Parent}
       bandColor="lightGrey"
-      empty={
-        <Box pt={20}>
-          <NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />
-        </Box>
-      }
+      radius={20}
+      empty={<NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />}
       refresh={{refreshing: isLoading, onRefresh: () => void dispatch(load())}}
       onScroll={getScrollViewOffset}
       scrollsToTop={false}
       sides={20}
+      contentContainerStyle={styles.list}
       style={styles.page}
     />
   )
@@ -89,4 +86,5 @@ export const ParentSpendScreen = withChildrenCarouselHeader(ParentSpendScreenBod
 const styles = StyleSheet.create({
   page: {width: '100%'},
   notice: {padding: 20},
+  list: {paddingTop: 20},
 })

@@ -3,8 +3,12 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {RequestButton, type RequestButtonProps} from '@/components/RequestButton'
 import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {Image, type ImageName} from '@/design-system/components/Image'
+import {metrics} from '@/design-system/theme/metrics'
 import type {PlayText} from '@/store/play/types'
 import {boldText} from '../boldText'
+
+/** The longest explanations fit a small phone without scrolling. */
+const SIZE = metrics.isSmallIPhone ? 130 : 180
 
 const look = boldText({variant: 'body0-bold', color: 'white', textAlign: 'center'})
 
@@ -17,7 +21,7 @@ interface ExplanationProps extends RequestButtonProps {
 export const Explanation = ({monster, text, ...button}: ExplanationProps) => (
   <View style={styles.page}>
     <ScrollView contentContainerStyle={styles.content}>
-      <Image source={monster} width={180} height={180} mb={30} />
+      <Image source={monster} width={SIZE} height={SIZE} mb={30} />
       {richTextNodeToJSX(text, look)}
     </ScrollView>
     <View style={styles.footer}>

@@ -75,6 +75,7 @@ export const ReferAFriendNavigator = () => {
   const {t} = useTranslation('referAFriend')
   return (
     <StackNavigator
+      background="white"
       screens={[
         {
           route: 'ReferAndEarnCash',

@@ -9,7 +9,7 @@ import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/Zun
 export const Container = PageCard
 
 export const Title = ({children}: {children: ReactNode}) => (
-  <Text variant="h1" textAlign="center" mb={30} accessibilityRole="header">
+  <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
     {children}
   </Text>
 )

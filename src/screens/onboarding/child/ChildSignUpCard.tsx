@@ -17,7 +17,7 @@ export const ChildSignUpCard = ({heading, body, children}: ChildSignUpCardProps)
   <ScrollView>
     <ZuntoCard p={30} alignItems="center">
       <Svg source="ZuntoLogoVertical" width="100%" aria-hidden />
-      <Text variant="h1" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
+      <Text variant="h2" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
         {heading}
       </Text>
       <Text variant="body1-book" textAlign="center">

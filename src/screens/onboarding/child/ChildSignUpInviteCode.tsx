@@ -50,7 +50,7 @@ export const ChildSignUpInviteCode = () => {
           color={request.isFailed ? 'errorRed' : 'black'}
         />
         {request.isFailed ? <WrongCode /> : null}
-        <Text variant="h1" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
+        <Text variant="h2" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
           Enter Code
         </Text>
         <Text variant="body1-book" textAlign="center" mb={30}>

@@ -10,7 +10,7 @@ interface CropSheetProps {
   onCancel: () => void
 }
 
-/** In CSS pixels; drawn at twice that for sharp screens. */
+/** In CSS pixels, where the screen has the room; drawn at twice that for sharp screens. */
 const CIRCLE = 240
 const DOTS = CIRCLE * 2
 
@@ -54,8 +54,9 @@ export function CropSheet({picture, onChoose, onCancel}: CropSheetProps) {
         }}
         style={{
           display: 'block',
-          width: CIRCLE,
-          height: CIRCLE,
+          width: '100%',
+          maxWidth: CIRCLE,
+          aspectRatio: '1',
           margin: '20px auto',
           borderRadius: '50%',
           boxShadow: '0 0 0 1px #000',
@@ -71,7 +72,7 @@ export function CropSheet({picture, onChoose, onCancel}: CropSheetProps) {
         step={0.01}
         value={frame.zoom}
         onChange={({target}) => setFrame((now) => zoomAt(picture, now, Number(target.value) / now.zoom))}
-        style={{display: 'block', width: CIRCLE, margin: '0 auto', accentColor: '#000'}}
+        style={{display: 'block', width: '100%', maxWidth: CIRCLE, margin: '0 auto', accentColor: '#000'}}
       />
       <div style={{display: 'flex', gap: 10, marginTop: 20}}>
         <DialogButton label="Cancel" kind="plain" onPress={onCancel} />

@@ -42,18 +42,16 @@ export const AmountSelectionCard = ({
   return (
     <Form form={form}>
       <PageCard px={20}>
-        <Text variant="body0-bold" accessibilityRole="header" textAlign="center" mt={10}>
+        <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
           {t('amountSelection.title')}
         </Text>
         <Box flexDirection="row" my={20}>
           <VQLAccountItem vqlAccount={selectedVQLAccount} />
         </Box>
         <Divider />
-        <Box minHeight={61} justifyContent="center">
-          <Text variant="body0-bold" textAlign="center">
-            {t('amountSelection.subTitle')}
-          </Text>
-        </Box>
+        <Text variant="body0-bold" textAlign="center" mt={20} mb={10}>
+          {t('amountSelection.subTitle')}
+        </Text>
         <ButtonAmounts
           currencyStrings={AddFundsAmounts}
           onChange={(selectedAmount) => form.setValue('selectedAmount', selectedAmount)}

@@ -36,11 +36,9 @@ export const VQLAccountSelectionCard = ({
 
   return (
     <PageCard px={20}>
-      <Box minHeight={82} justifyContent="center">
-        <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
-          {t('accountSelection.title')}
-        </Text>
-      </Box>
+      <Text variant="body0-bold" accessibilityRole="header" textAlign="center" mb={20}>
+        {t('accountSelection.title')}
+      </Text>
       <Divider />
       {vqlAccounts.map((account, index) => {
         const disabled = isHeldBack && isChequingAccount(account)

@@ -7,36 +7,44 @@ import {Container} from './Container'
 import {Picture} from './Picture'
 import type {ErrorModalContent, ModalButton} from './types'
 
-/** Closes first and then acts, so that the action may open the next modal. */
-export const ErrorModal = ({
+interface ErrorCardProps extends ErrorModalContent {
+  press?: (button: ModalButton) => void
+}
+
+/** What went wrong and what can be done, also where a page has nothing else to show. */
+export const ErrorCard = ({
   svgSource,
   title,
   body,
   button,
   secondaryButton,
+  press = ({onPress}) => onPress?.(),
   ...picture
-}: ErrorModalContent) => {
+}: ErrorCardProps) => (
+  <Container>
+    <Picture {...picture} otherwise={svgSource && <Svg source={svgSource} mb={30} />} />
+    <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
+      {title}
+    </Text>
+    <Text variant="body1-book" textAlign="center" mb={30}>
+      {body}
+    </Text>
+    <ZuntoButton theme="primary" {...button} onPress={() => press(button)} />
+    {secondaryButton && (
+      <>
+        <PaddingView factor={1} />
+        <ZuntoButton theme="secondary" {...secondaryButton} onPress={() => press(secondaryButton)} />
+      </>
+    )}
+  </Container>
+)
+
+/** Closes first and then acts, so that the action may open the next modal. */
+export const ErrorModal = (content: ErrorModalContent) => {
   const {closeModal} = useModalSlot()
   const press = ({onPress}: ModalButton) => {
     closeModal()
     onPress?.()
   }
-  return (
-    <Container>
-      <Picture {...picture} otherwise={svgSource && <Svg source={svgSource} mb={30} />} />
-      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
-        {title}
-      </Text>
-      <Text variant="body1-book" textAlign="center" mb={30}>
-        {body}
-      </Text>
-      <ZuntoButton theme="primary" {...button} onPress={() => press(button)} />
-      {secondaryButton && (
-        <>
-          <PaddingView factor={1} />
-          <ZuntoButton theme="secondary" {...secondaryButton} onPress={() => press(secondaryButton)} />
-        </>
-      )}
-    </Container>
-  )
+  return <ErrorCard {...content} press={press} />
 }

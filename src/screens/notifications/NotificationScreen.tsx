@@ -1,8 +1,8 @@
-import {SuccessCard} from '@/components/cards/SuccessCard'
 import {LongList} from '@/components/lists/LongList'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorCard} from '@/overlays/modal-contents/ErrorModal'
 import type {Notification} from './Notification'
 import {NotificationEmptyState} from './NotificationEmptyState'
 import {NotificationRow} from './NotificationRow'
@@ -36,14 +36,7 @@ export const NotificationScreen = () => {
       renderRow={(notification, {isLast}) => <NotificationRow {...notification} isLast={isLast} />}
       empty={
         status === 'failed' ? (
-          // The list keeps its own distance from the edges.
-          <Box m={-10}>
-            <SuccessCard
-              title={uhoh.title}
-              paragraph={uhoh.body}
-              buttonProps={{...uhoh.button, onPress: refresh}}
-            />
-          </Box>
+          <ErrorCard {...uhoh} button={{...uhoh.button, onPress: refresh}} />
         ) : (
           <NotificationEmptyState />
         )

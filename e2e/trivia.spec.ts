@@ -89,7 +89,7 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await expect(page.getByText(second.description)).toBeVisible()
 })
 
-test('a child who leaves in the middle is asked first', async ({page, signIn}) => {
+test('a child who leaves in the middle is asked first', async ({page, context, signIn}) => {
   await rememberOnDevice(page, seen)
   await signIn(page, 'Noah')
   await openPlay(page)
@@ -97,7 +97,14 @@ test('a child who leaves in the middle is asked first', async ({page, signIn}) =
   await passLessons(page, first)
   await press(page, 'Close')
   await press(page, 'No')
+  await context.setOffline(true)
   await press(page, choices(first, 0).right)
+  await pullUpSheet(page)
+  await expect(page.getByRole('button', {name: 'Next Question'})).toBeVisible()
+  const monster = page.waitForResponse(/correctMonster/)
+  await context.setOffline(false)
+  await monster
+  await page.goBack()
   await press(page, 'Close')
   await press(page, 'Yes')
   await expect(page.getByRole('button', {name: 'Get Started'})).toBeVisible()

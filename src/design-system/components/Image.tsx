@@ -1,4 +1,5 @@
 import {Image as NativeImage, type ImageProps as NativeImageProps} from 'react-native'
+import {useReload} from '@/platform/network/useReload'
 import {images, type ImageName} from '../assets/images'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
@@ -26,12 +27,15 @@ const sizeOf = (source: NativeImageProps['source']) =>
 
 export const Image = ({source, style, ...props}: ImageProps) => {
   const isLoading = useIsSkeletonLoading()
+  const {key, onError} = useReload()
   const own = resolveStyle(props)
   if (isLoading) return <SkeletonDisc style={[own.style, style as object]} />
   const picture = typeof source === 'string' ? images[source] : source
   return (
     <NativeImage
+      key={key}
       resizeMode="contain"
+      onError={onError}
       {...pictureRole(props.accessibilityLabel)}
       {...own.rest}
       source={picture}

@@ -11,10 +11,14 @@ const logIn = async (page: Page, password: string) => {
   await button(page, 'Log In').click()
 }
 
-const choosePassword = async (page: Page, password: string) => {
+const fillInPassword = async (page: Page, password: string) => {
   await field(page, 'Create Password').fill(password)
   await expect(button(page, 'Create New Password')).toBeDisabled()
   await field(page, 'Re-enter your Password').fill(password)
+}
+
+const choosePassword = async (page: Page, password: string) => {
+  await fillInPassword(page, password)
   await button(page, 'Create New Password').click()
 }
 
@@ -36,7 +40,9 @@ for (const isNewer of [false, true]) {
       const mails = (await world.outbox()).filter(({to}) => to === 'claire@zunto.example')
       expect(mails).toHaveLength(1)
       await page.goto(`/${mails[0].link}`)
-      await choosePassword(page, 'Maple2027!')
+      await fillInPassword(page, 'Maple2027!')
+      // The link works once: a second request would be refused.
+      for (const key of ['Enter', 'Enter']) await field(page, 'Re-enter your Password').press(key)
       await button(page, 'Back to Home').click()
 
       await logIn(page, 'Zunto2026!')

@@ -15,6 +15,8 @@ export interface RequestButtonProps extends Omit<
   onRefused?: (error: unknown) => void
   /** The flow around it can't be left, nor gone back in, while the request is on its way. */
   holdsFlow?: boolean
+  /** Called when the button gets busy; what it returns is called when the button has ended. */
+  onBusy?: () => () => void
 }
 
 /** The button of one request: it is busy with it, shows how that very request ended, and then goes on. */
@@ -23,6 +25,7 @@ export const RequestButton = ({
   onDone,
   onRefused,
   holdsFlow = false,
+  onBusy,
   ...button
 }: RequestButtonProps) => {
   const {hold} = use(StepFlowContext)
@@ -34,6 +37,7 @@ export const RequestButton = ({
   const {isBusy, finish} = useLoadingCycle(isLoading, goOn)
   const isHolding = holdsFlow && isBusy
   useEffect(() => (isHolding ? hold() : undefined), [isHolding, hold])
+  useEffect(() => (isBusy ? onBusy?.() : undefined), [isBusy, onBusy])
 
   return <ZuntoButton {...button} isLoading={isLoading} isFailed={isFailed} onLoadingFinish={finish} />
 }

@@ -2,7 +2,7 @@ import {useFormContext, useFormState} from '@/core/form/Form'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {RequestButton, type RequestButtonProps} from './RequestButton'
 
-interface SubmitButtonProps extends Omit<RequestButtonProps, 'request' | 'onPress'> {
+interface SubmitButtonProps extends Omit<RequestButtonProps, 'request' | 'onPress' | 'onBusy'> {
   /** What the form's `onSubmit` runs; a step that only goes on has none. */
   request?: RequestButtonProps['request']
   /** There is nothing to save until something differs. */
@@ -22,8 +22,10 @@ export const SubmitButton = ({
   const form = useFormContext()
   const isReady = useFormState(form, ({isValid, isChanged}) => isValid && (isChanged || !needsChange))
   const press = {...button, disabled: disabled || !isReady, onPress: () => void form.submit()}
+  // After a refusal the next try may begin at once.
+  const onBusy = request?.isFailed ? undefined : form.hold
   return request ? (
-    <RequestButton {...press} {...{request, onDone, onRefused, holdsFlow}} />
+    <RequestButton {...press} {...{request, onDone, onRefused, holdsFlow, onBusy}} />
   ) : (
     <ZuntoButton {...press} />
   )

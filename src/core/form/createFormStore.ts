@@ -52,6 +52,7 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
   let state = startWith(startingValues)
   const listeners = new Set<() => void>()
   const tidyings = new Set<() => void>()
+  let holds = 0
 
   const change = (next: Partial<FormState<V>>) => {
     state = {...state, ...next}
@@ -104,6 +105,13 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       tidyings.add(tidy)
       return () => void tidyings.delete(tidy)
     },
+    /** Nothing is submitted until the end that it returns: a key would send again what a button is still confirming. */
+    hold: () => {
+      holds += 1
+      return () => {
+        holds -= 1
+      }
+    },
     /** Starts again, from other values where they are given. */
     reset: (values: V = options.initialValues) => {
       startingValues = values
@@ -112,7 +120,7 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
     },
     /** Shows every error; submits valid values once, however often it is asked while it runs. */
     submit: async () => {
-      if (state.isSubmitting) return
+      if (state.isSubmitting || holds > 0) return
       tidyings.forEach((tidy) => tidy())
       const isValid = validate()
       const shown = Object.keys(state.errors).map((name) => [name, true])

@@ -35,11 +35,14 @@ for (const isNewer of [false, true]) {
       await leaveFor(page, 14)
       await expect(home(page)).toBeVisible()
       await expect(notice(page)).toBeHidden()
+      await expect.poll(() => world.requests('/users')).toHaveLength(2)
       await leaveFor(page, 15)
       await expect(notice(page)).toContainText(
         'Your session timed out due to inactivity. Please log in again.',
       )
       expect(await world.requests('/users/logout')).toHaveLength(1)
+      // Nobody asks for the family of somebody who is signed out.
+      expect(await world.requests('/users')).toHaveLength(2)
       await notice(page).getByRole('button', {name: 'Log In'}).click()
       await expect(notice(page)).toBeHidden()
       await expect(page.getByLabel('Email')).toBeVisible()

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useReturnToApp} from '@/core/hooks/useReturnToApp'
 import {push} from '@/platform/push'
 import {useAppDispatch} from '@/store/hooks'
 import {fetchFamilyNews} from '@/store/members/familyNews'
+import {useMembersReturn} from './useMembersReturn'
 
 /** Asks what the others have done whenever a push tells that something has happened, or somebody comes back. */
 export const useFamilyNews = () => {
@@ -10,5 +10,5 @@ export const useFamilyNews = () => {
   const ask = () => void dispatch(fetchFamilyNews())
   const hear = useEffectEvent(ask)
   useEffect(() => push.subscribe(() => hear()), [])
-  useReturnToApp(ask)
+  useMembersReturn(ask)
 }

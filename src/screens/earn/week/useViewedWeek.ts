@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {Moment} from '@/core/format/dates'
-import {useReturnToApp} from '@/core/hooks/useReturnToApp'
 import {EARN_SCREEN_TAB_PRESS} from '@/navigation/tabs/earnTabPress'
+import {useMembersReturn} from '@/navigation/tabs/useMembersReturn'
 import {selectNextPayoutDate} from '@/store/earn/historySelectors'
 import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppSelector} from '@/store/hooks'
@@ -37,7 +37,7 @@ export const useViewedWeek = (childMemberId: string) => {
       clearTimeout(lock.current)
     }
   }, [])
-  useReturnToApp(() => void reload())
+  useMembersReturn(() => void reload())
 
   return {
     viewedPayoutDate,

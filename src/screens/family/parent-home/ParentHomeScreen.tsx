@@ -1,5 +1,6 @@
 import {useDeferredValue} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {useRefresh} from '@/core/hooks/useRefresh'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -10,42 +11,36 @@ import {PullToRefresh} from '@/platform/refresh'
 import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCard'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
-import {selectCardIsLoading} from '@/store/cards/selectors'
-import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {fetchChildrensTasks} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {fetchFamilyNews} from '@/store/members/familyNews'
-import {selectCurrentUserIsLoading} from '@/store/members/requestSelectors'
 import {currentUserState} from '@/store/members/selectors'
 import {getReferrals} from '@/store/referrals/actions'
 import {loadInTurn} from '@/store/requests/loadInTurn'
-import type {RootState} from '@/store/types'
 import {ChildrenCards} from './ChildrenCards'
 import {InvitationCard} from './InvitationCard'
 import {ReferralOffer} from './ReferralOffer'
 
-const selectIsHomeLoading = (state: RootState) =>
-  selectCardIsLoading(state) || selectCurrentUserIsLoading(state) || selectActiveTaskPayoutsLoading(state)
-
 const ParentHomeScreenBody = () => {
   const dispatch = useAppDispatch()
-  const isLoading = useAppSelector(selectIsHomeLoading)
   // What lies below the family comes a moment after it.
   const hasRest = useDeferredValue(true, false)
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()
 
-  const refresh = () => {
-    void dispatch(fetchFamilyNews())
-    void dispatch(loadInTurn(fetchChildrensTasks))
-    void dispatch(getReferrals())
-  }
+  const refresh = useRefresh(() =>
+    Promise.all([
+      dispatch(fetchFamilyNews()),
+      dispatch(loadInTurn(fetchChildrensTasks)),
+      dispatch(getReferrals()),
+    ]),
+  )
 
   return (
     <View style={styles.screen}>
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh {...refresh} />}
       >
         <AnnouncementCard />
         <ZuntoButton label="Add funds to Wallet" onPress={() => navigate('AddFundsStack')} />

@@ -1,12 +1,9 @@
 import type {ReactNode} from 'react'
 import {CopyButton} from '@/components/CopyButton'
-import {PageCard} from '@/components/PageCard'
 import {Box} from '@/design-system/components/Box'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
-
-export const Container = PageCard
 
 export const Title = ({children}: {children: ReactNode}) => (
   <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">

@@ -38,10 +38,7 @@ const ParentHomeScreenBody = () => {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh {...refresh} />}
-      >
+      <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh {...refresh} />}>
         <AnnouncementCard />
         <ZuntoButton label="Add funds to Wallet" onPress={() => navigate('AddFundsStack')} />
         <PaddingView factor={2} />

@@ -1,10 +1,11 @@
 import type Decimal from 'decimal.js'
+import {PageCard} from '@/components/PageCard'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {setCardBalance} from '@/store/cards/setters'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getCurrentUserCardId, getParent} from '@/store/members/selectors'
-import {Container, Row, Title} from '../pageParts'
+import {Row, Title} from '../pageParts'
 import {getErrorProps} from '../refusals/toParent'
 import {useTransfer} from '../useTransfer'
 import type {ToParentStep} from './steps'
@@ -29,12 +30,12 @@ export const SendMoneyToParentConfirmCard = ({
   })
 
   return (
-    <Container>
+    <PageCard>
       <Title>Confirm Transaction</Title>
       <Row picture="walletSmall" label="Available Funds" value={formatAmountToCurrency(childBalance)} />
       <Row picture="money" label="Amount to Parent" value={formatAmountToCurrency(amount)} />
       <ZuntoButton label="Send Money To Parent" onPress={() => parent && send(amount, parent.memberId)} />
       <ZuntoButton mt={10} theme="secondary" label="Edit" onPress={goToPreviousPage} />
-    </Container>
+    </PageCard>
   )
 }

@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {object} from 'yup'
+import {PageCard} from '@/components/PageCard'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
@@ -8,7 +9,7 @@ import {keyboard} from '@/platform/keyboard'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {amountField} from '@/components/amounts/amountField'
-import {Container, Row} from '../pageParts'
+import {Row} from '../pageParts'
 import type {ToParentStep} from './steps'
 
 export const SendMoneyToParentInputCardValidationSchema = (balance = 0, max = 200) =>
@@ -42,7 +43,7 @@ export const SendMoneyToParentInputCard = ({
 
   return (
     <Form form={form}>
-      <Container>
+      <PageCard>
         <Row picture="walletSmall" label="Available Funds" value={formatAmountToCurrency(childBalance)} />
         <ZuntoInput
           name="amount"
@@ -55,7 +56,7 @@ export const SendMoneyToParentInputCard = ({
           autoFocus
         />
         <SubmitButton mt={30} label="Continue" />
-      </Container>
+      </PageCard>
     </Form>
   )
 }

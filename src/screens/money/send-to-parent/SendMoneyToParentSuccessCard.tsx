@@ -1,14 +1,15 @@
+import {PageCard} from '@/components/PageCard'
 import {resetToTabs} from '@/navigation/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {getParentNicknameOrFirstName} from '@/store/members/selectors'
-import {Container, ContinueButton, FlagIcon, Title} from '../pageParts'
+import {ContinueButton, FlagIcon, Title} from '../pageParts'
 import {Body, Bold, Sum} from '../texts'
 import type {ToParentStep} from './steps'
 
 export const SendMoneyToParentSuccessCard = ({formData: {amount}}: ToParentStep) => {
   const parentName = useAppSelector(getParentNicknameOrFirstName)
   return (
-    <Container>
+    <PageCard>
       <FlagIcon />
       <Title>Money Sent</Title>
       <Body>
@@ -17,6 +18,6 @@ export const SendMoneyToParentSuccessCard = ({formData: {amount}}: ToParentStep)
         to<Bold> {parentName}.</Bold>
       </Body>
       <ContinueButton label="Back to Home" onPress={resetToTabs} />
-    </Container>
+    </PageCard>
   )
 }

@@ -1,3 +1,4 @@
+import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {useIntercom} from '@/core/hooks/useIntercom'
@@ -10,7 +11,7 @@ import {useServerAction} from '@/store/requests/useServerAction'
 import {requestWithdrawal} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
 import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
-import {Container, Row, SecurityAnswer, Title} from '../pageParts'
+import {Row, SecurityAnswer, Title} from '../pageParts'
 import {
   DailyAmountErrorModal,
   DailyLimitErrorModal,
@@ -50,7 +51,7 @@ export const ConfirmWithdrawalCard = ({formData: {withdrawalAmount}, goToNextPag
   const request = useServerAction(requestWithdrawal)
 
   return (
-    <Container>
+    <PageCard>
       <Title>Confirm Withdrawal</Title>
       <Row picture="money" label="Withdrawal Amount" value={formatAmountToCurrency(withdrawalAmount)} />
       <Row
@@ -79,6 +80,6 @@ export const ConfirmWithdrawalCard = ({formData: {withdrawalAmount}, goToNextPag
           )
         }
       />
-    </Container>
+    </PageCard>
   )
 }

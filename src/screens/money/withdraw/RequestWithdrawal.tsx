@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
+import {PageCard} from '@/components/PageCard'
 import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
@@ -14,7 +15,7 @@ import {useFundingLimits} from '@/store/appConfig/useFundingLimits'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {setStorageItem} from '@/store/storage/actions'
 import {pluckStorageData} from '@/store/storage/selectors'
-import {Container, Row, SecurityAnswer} from '../pageParts'
+import {Row, SecurityAnswer} from '../pageParts'
 import {HowItWorksModal} from './HowItWorksModal'
 import {RequestWithdrawalCardValidation} from './RequestWithdrawalCardValidation'
 import type {WithdrawStep} from './steps'
@@ -56,7 +57,7 @@ export const RequestWithdrawal = ({isPageShowing, addToFormData, goToNextPage}: 
 
   return (
     <Form form={form}>
-      <Container>
+      <PageCard>
         <Box alignItems="flex-end" mt={-20} mr={-20}>
           <MoreInfoButton size={30} onPress={explain} />
         </Box>
@@ -83,7 +84,7 @@ export const RequestWithdrawal = ({isPageShowing, addToFormData, goToNextPage}: 
             <InformationMessage>{t('requestWithdrawalScreen.information')}</InformationMessage>
           </Box>
         ) : null}
-      </Container>
+      </PageCard>
     </Form>
   )
 }

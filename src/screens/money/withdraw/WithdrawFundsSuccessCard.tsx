@@ -1,15 +1,16 @@
+import {PageCard} from '@/components/PageCard'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
-import {Container, ContinueButton, FlagIcon, Title} from '../pageParts'
+import {ContinueButton, FlagIcon, Title} from '../pageParts'
 import {Body, Bold, Sum} from '../texts'
 import type {WithdrawStep} from './steps'
 
 export const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: WithdrawStep) => {
   const email = useAppSelector((state) => currentUserState(state)?.email)
   return (
-    <Container>
+    <PageCard>
       <FlagIcon />
       <Title>Money Sent</Title>
       <Body>
@@ -21,6 +22,6 @@ export const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: Withdra
         It may take a few minutes for your email confirmation to arrive.
       </Text>
       <ContinueButton label="Back to Wallet" onPress={() => navigate('ParentWalletStack')} />
-    </Container>
+    </PageCard>
   )
 }

@@ -1,4 +1,4 @@
-import {Text, type View} from 'react-native'
+import {BackHandler, Text, type View} from 'react-native'
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {useMessageBubble, type MessageBubbleParams} from './MessageBubbleContext'
 import {MessageBubbleProvider} from './MessageBubbleProvider'
@@ -46,6 +46,18 @@ test('a bubble hides at a touch beside it, and the next one keeps its own time',
   expect(isShown('Again')).toBe(true)
   await after(100 + HIDE)
   expect(isShown('Again')).toBe(false)
+})
+
+test('going back closes a bubble; one that is on its way out holds nobody up', async () => {
+  const subscribe = jest.spyOn(BackHandler, 'addEventListener')
+  const open = setUp()
+  open('Help')
+  await after(SHOW)
+  const goBack = subscribe.mock.lastCall![1] as () => boolean
+  expect(goBack()).toBe(true)
+  expect(goBack()).toBe(false)
+  await after(HIDE)
+  expect(isShown('Help')).toBe(false)
 })
 
 test('a touch on the bubble itself keeps it', async () => {

@@ -69,9 +69,10 @@ export const useBubble = () => {
   }
 
   const goBack = useEffectEvent(() => {
+    // A bubble that goes by itself, or is going already, holds nobody up.
+    const isStaying = phase.current !== 'hiding' && !current.current.timeout
     void hide()
-    // A bubble that goes by itself holds nobody up.
-    return !current.current.timeout
+    return isStaying
   })
   useEffect(() => (isShown ? backButton.subscribe(() => goBack()) : undefined), [isShown])
 

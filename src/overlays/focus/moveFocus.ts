@@ -15,6 +15,3 @@ export const followPage = (_page?: View | null) => {}
 
 /** A phone's keyboard has no focus of its own to move. */
 export const followFocusOut = (_view: View | null, _onLeave: () => void) => () => {}
-
-/** A phone takes no touches in a window that closes. */
-export const setInert = (_view: View | null, _isInert: boolean) => {}

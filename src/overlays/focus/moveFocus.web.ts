@@ -92,9 +92,3 @@ export const followFocusOut = (view: View | null, onLeave: () => void) => {
     document.removeEventListener('focusin', leave)
   }
 }
-
-/** Nothing inside an inert view is pressed, by touch or by key. */
-export const setInert = (view: View | null, isInert: boolean) => {
-  const element = view as unknown as HTMLElement | null
-  if (element) element.inert = isInert
-}

@@ -1,16 +1,16 @@
 import {useEffect, useRef, type PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
-import {recoverFocus, setInert} from '../focus/moveFocus'
+import {inert} from '../focus/inert'
+import {recoverFocus} from '../focus/moveFocus'
 import {halo} from '../halo'
 
 /** The card in the slot. One that replaces another takes over the focus too; one that fades out is dead. */
 export const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) => {
   const content = useRef<View>(null)
   useEffect(() => recoverFocus(content.current), [])
-  useEffect(() => setInert(content.current, !isOpen), [isOpen])
   return (
-    <View ref={content} style={styles.content}>
+    <View ref={content} style={styles.content} {...inert(!isOpen)}>
       {children}
     </View>
   )

@@ -60,9 +60,11 @@ const STEPS = [
     // Hundreds of pictures, one a line.
     isQuiet: true,
   },
-  {name: 'The start on a phone', command: [process.execPath, 'scripts/phone/start.mjs']},
-  // What hangs has failed, and must not hold up the run.
-  {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs'], minutes: 8},
+  [
+    {name: 'The start on a phone', command: [process.execPath, 'scripts/phone/start.mjs']},
+    // What hangs has failed, and must not hold up the run.
+    {name: 'Speed', command: [process.execPath, 'scripts/speed.mjs'], minutes: 8},
+  ],
 ]
 
 const run = ({command, minutes, isQuiet}) =>

@@ -55,8 +55,11 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
   const topic = page.getByRole('heading', {name: earning.name})
   const topicPlace = () => topic.boundingBox().then((box) => box?.y)
   await expect.poll(topicPlace).toBeGreaterThan(88)
-  await scroll(page, 200)
-  await expect.poll(topicPlace).toBeLessThan(88)
+  // A page that still slides in can't be scrolled.
+  await expect(async () => {
+    await scroll(page, 200)
+    await expect.poll(topicPlace, {timeout: 1000}).toBeLessThan(88)
+  }).toPass()
   await scroll(page, -400)
   await expect.poll(topicPlace).toBeGreaterThan(88)
 

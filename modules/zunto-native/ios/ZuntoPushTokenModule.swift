@@ -6,7 +6,7 @@ import ExpoModulesCore
 #endif
 
 /// The push service's own token, which it gives for the one that the system has given.
-public class PushTokenModule: Module {
+public class ZuntoPushTokenModule: Module {
   public func definition() -> ModuleDefinition {
     Name("PushToken")
 

@@ -81,7 +81,9 @@ public class FeedbackReporterModule: Module {
       guard let current = self.appContext?.utilities?.currentViewController() else {
         return promise.reject(ReportException("The share sheet can't be opened"))
       }
-      let sheet = UIActivityViewController(activityItems: [message] + addresses, applicationActivities: nil)
+      var items: [Any] = [message]
+      addresses.forEach { items.append($0) }
+      let sheet = UIActivityViewController(activityItems: items, applicationActivities: nil)
       sheet.title = title
       sheet.completionWithItemsHandler = { _, _, _, _ in promise.resolve() }
       current.present(sheet, animated: true)

@@ -5,8 +5,6 @@ import {expect, test} from './support/test'
 
 test.use({recipe: {name: 'family', flags: {BIOMETRIC_FEATURE: true, ONBOARDING_PHASE_1: false}}})
 
-test.beforeEach(({page}) => page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true')))
-
 const offer = (page: Page) => page.getByRole('dialog', {name: 'Would you like to enable Biometric?'})
 const touchButton = (page: Page) => page.getByRole('button', {name: 'Log in using Biometric'})
 const home = (page: Page) => page.getByRole('heading', {name: 'MY ZUNTO'})
@@ -138,4 +136,23 @@ test('a key that the back end refuses leaves the device as it was', async ({page
   await enable(page)
   await endSession(page, world)
   await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
+})
+
+test.describe('the newer screens, from the first start on', () => {
+  test.use({recipe: {name: 'family', flags: {BIOMETRIC_FEATURE: true, ONBOARDING_PHASE_1: true}}})
+
+  test('whoever came by "Log In" signs in with a touch at the next start', async ({page, world}) => {
+    await fitSensor(page)
+    await page.goto('/')
+    await page.getByRole('link', {name: /press to login/i}).press('Enter')
+    await page.getByLabel('Email').fill((await world.account('Noah')).email)
+    await page.getByLabel('Password', {exact: true}).fill((await world.account('Noah')).password)
+    await page.getByRole('button', {name: 'Log In'}).click()
+    await enable(page)
+
+    await page.reload()
+    await page.getByRole('link', {name: /press to login/i}).press('Enter')
+    await expect(home(page)).toBeVisible()
+    expect(await touches(world)).toBe(1)
+  })
 })

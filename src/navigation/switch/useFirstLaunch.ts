@@ -1,10 +1,14 @@
 import {useEffect, useState} from 'react'
 import {keyValueStore} from '@/platform/keyValueStore'
 import {removeStoredTokens} from '@/store/http/tokens'
-import {hasReadStorage} from '@/store/store'
+import {pluckStorageData} from '@/store/storage/selectors'
+import {hasReadStorage, store} from '@/store/store'
 import {captureException} from '@/core/tracking/breadcrumbs'
 
 export const HAS_USER_ONBOARDED_KEY = '@hasUserOnboarded:key'
+
+/** Every sign-in leaves its member's id on the device, and removing the application takes it away. */
+const hasAnyoneSignedIn = () => Boolean(pluckStorageData(store.getState()).userBiometricMemberId)
 
 /** Anything that can't be read counts as a first launch. */
 const readFirstLaunch = async () => {
@@ -12,7 +16,7 @@ const readFirstLaunch = async () => {
   await hasReadStorage
   try {
     const stored = await keyValueStore.get(HAS_USER_ONBOARDED_KEY)
-    if (stored === null) await removeStoredTokens()
+    if (stored === null && !hasAnyoneSignedIn()) await removeStoredTokens()
     return Boolean(JSON.parse(stored ?? 'false'))
   } catch (error) {
     captureException(error)

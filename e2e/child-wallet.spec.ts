@@ -1,6 +1,7 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
 import {button} from './support/find'
+import {leaveAndReturn} from './support/foreground'
 import type {SandboxWorld} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
@@ -50,6 +51,12 @@ test('card details show after the password, and to nobody afterwards', async ({p
     await expect(page.getByRole('dialog')).toBeHidden()
   }
   await reveal()
+  // A look at the shop loads the family anew.
+  const family = page.waitForResponse(/\/users$/)
+  await leaveAndReturn(page)
+  await family
+  await page.waitForTimeout(300)
+  await expect(number(page)).toBeVisible()
   await expect(page.getByText('NOAH TREMBLAY')).toBeVisible()
   await page.getByText('NOAH TREMBLAY').click()
   await expect(number(page)).toBeHidden()

@@ -21,6 +21,17 @@ test('cleared details leave their last digits, unless the card has some', () => 
   expect(play(without, 'CLEAR_CARD_DETAILS', {accountId: 'a'})).toBe(without)
 })
 
+test('a reloaded card keeps what is shown of it, unless it has another number', () => {
+  const reload = (known: Partial<Card>, loaded: Partial<Card>) =>
+    play({a: card(known)}, 'SET_CARDS', {a: card({status: 'CANCELLED', ...loaded})}).a
+  const shown = {status: 'CANCELLED', cardDetails, lastFourDigits: '1111'}
+  expect(reload({cardDetails}, {})).toMatchObject(shown)
+  expect(reload({cardDetails}, {lastFourDigits: '1111'})).toMatchObject(shown)
+  expect(reload({lastFourDigits: '1111'}, {}).lastFourDigits).toBe('1111')
+  const replaced = reload({cardDetails, lastFourDigits: '1111'}, {lastFourDigits: '2222'})
+  expect(replaced).toEqual(card({status: 'CANCELLED', lastFourDigits: '2222'}))
+})
+
 test('a transfer changes both cards, or the sender’s alone', () => {
   const payload = {
     accountId: 'a',

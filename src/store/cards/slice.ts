@@ -1,6 +1,6 @@
 import type Decimal from 'decimal.js'
 import {handleActions, merged, patched, withoutKey} from '../handleActions'
-import type {CardsMap} from './types'
+import type {Card, CardsMap} from './types'
 
 const withBalance = (state: CardsMap, accountId: string, balance?: Decimal) =>
   accountId && balance ? patched(state, accountId, {balance}) : state
@@ -18,14 +18,27 @@ const clearDetails = (state: CardsMap, accountId: string) => {
   }
 }
 
+/** The family comes without the details that a child may be reading, and may lack the last digits. */
+const overKnown = (known: Card | undefined, card: Card): Card => {
+  const lastFourDigits = known?.lastFourDigits || known?.cardDetails?.cardId.slice(-4)
+  const hasNewNumber = !!card.lastFourDigits && card.lastFourDigits !== lastFourDigits
+  return hasNewNumber ? card : {...known, ...card, lastFourDigits}
+}
+
+const reload = (state: CardsMap, cards: CardsMap = {}) =>
+  merged(
+    state,
+    Object.fromEntries(Object.entries(cards).map(([id, card]) => [id, overKnown(state[id], card)])),
+  )
+
 /** The digital cards of the family. */
 export const cards = handleActions<CardsMap>(
   {},
   {
-    'CARDS/CREATE_CARD_SUCCESS': (state, {payload}) => merged(state, payload),
-    'CARDS/GET_CARDS_SUCCESS': (state, {payload}) => merged(state, payload),
-    'CARDS/SET_CARDS': (state, {payload}) => merged(state, payload),
-    'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS_SUCCESS': (state, {payload}) => merged(state, payload.cards),
+    'CARDS/CREATE_CARD_SUCCESS': (state, {payload}) => reload(state, payload),
+    'CARDS/GET_CARDS_SUCCESS': (state, {payload}) => reload(state, payload),
+    'CARDS/SET_CARDS': (state, {payload}) => reload(state, payload),
+    'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS_SUCCESS': (state, {payload}) => reload(state, payload.cards),
     'CARDS/UPDATE_CARD_STATUS_SUCCESS': (state, {payload: {cardId, accountStatus}}) =>
       patched(state, cardId, {status: accountStatus}),
     'CARDS/SEND_MONEY_SUCCESS': (state, {payload}) => {

@@ -24,12 +24,15 @@ export const useRevealCardDetails = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const {openModal, closeModal} = useModalSlot()
-  const accountId = useAppSelector(getCurrentUserCard)?.accountId
+  const {accountId, cardDetails} = useAppSelector(getCurrentUserCard) ?? {}
   const [toggleFlipCardAnimation, setFlipped] = useState(false)
   /** Until the card turns, and then until it turns back. */
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   /** Which reveal is on its way; another number ends it. */
   const reveal = useRef(0)
+
+  // A parent may replace the card while the child looks at it.
+  if (toggleFlipCardAnimation && !cardDetails) setFlipped(false)
 
   const hide = () => {
     reveal.current += 1
@@ -47,6 +50,7 @@ export const useRevealCardDetails = () => {
   }
 
   const askForPassword = () => {
+    clearTimeout(timer.current)
     reveal.current += 1
     const mine = reveal.current
     const isCurrent = () => reveal.current === mine
@@ -73,6 +77,8 @@ export const useRevealCardDetails = () => {
       leave()
     }
   }, [navigation])
+
+  useEffect(() => () => void (accountId && dispatch(clearCardDetails(accountId))), [accountId, dispatch])
 
   return {toggleFlipCardAnimation, onPress: toggleFlipCardAnimation ? hide : askForPassword}
 }

@@ -78,7 +78,12 @@ test('a damaged card works on until its successor is there', async ({page}) => {
   await page.getByRole('textbox', {name: 'City'}).fill('Ottawa')
   await button(page, 'Save').click()
   await expect(page.getByText('Ottawa, ON')).toBeVisible()
+  const answered = page.waitForResponse(/physical-card.*status$/)
   await button(page, 'Confirm and Order New Card').click()
+  await answered
+  await page.waitForTimeout(300)
+  // The card goes where it was sent, so another address would promise too much.
+  expect(await button(page, 'Edit Mailing Address').isDisabled()).toBe(true)
   await expect(heading(page, 'Order Successful')).toBeVisible()
   await page.goBack()
   await expect(card(page, 'Physical Card').first()).toContainText('ACTIVE')

@@ -1,15 +1,16 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Button} from '@/design-system/components/Button'
 import {navigate} from '@/navigation/navigation'
+import type {ServerActionState} from '@/store/requests/useServerAction'
 
-/** The screen below stays as it is and shows the new address afterwards. */
-export const EditMailingAddressButton = ({disabled}: {disabled?: boolean}) => {
+/** The screen below stays as it is and shows the new address afterwards, unless the card has been ordered. */
+export const EditMailingAddressButton = ({order}: {order: ServerActionState}) => {
   const {t} = useTranslation('physicalCard')
   return (
     <Button
       variant="secondary"
       width="100%"
-      disabled={disabled}
+      disabled={order.isLoading || order.status === 'succeeded'}
       onPress={() => navigate('SettingsStack', {screen: 'MailingAddressEdit'})}
     >
       {t('orderPhysicalCardScreen.mailAddressCta')}

@@ -41,7 +41,7 @@ export const PhysicalCardOrderReview = ({
         onDone={() => replace(confirmation)}
         holdsFlow
       />
-      <EditMailingAddressButton disabled={request.isLoading} />
+      <EditMailingAddressButton order={request} />
     </StepCard>
   )
 }

@@ -32,7 +32,7 @@ export const OrderPhysicalCardScreen = () => {
         onPress={() => void order()}
         onDone={() => replace('ConfirmPhysicalCard')}
       />
-      <EditMailingAddressButton disabled={request.isLoading} />
+      <EditMailingAddressButton order={request} />
     </StepScreen>
   )
 }

@@ -2,7 +2,7 @@ import {DecimalConstants} from '@/core/DecimalConstants'
 import {currentUserState, getMemberById} from '../members/selectors'
 import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
-import {CardStatusEnum, type Card} from './types'
+import {isLocked, type Card} from './types'
 
 export const cardsState = (state: RootState) => state.cards
 
@@ -22,8 +22,7 @@ export const getCurrentUserCardDetails = (state: RootState) => getCurrentUserCar
 /** For display and for comparing in forms; sums are made with the exact balance. */
 export const getBalance = (state: RootState) => getCurrentUserCard(state)?.balance?.toNumber() ?? 0
 
-export const isCurrentUserCardLocked = (state: RootState) =>
-  getCurrentUserCard(state)?.status === CardStatusEnum.CANCELLED
+export const isCurrentUserCardLocked = (state: RootState) => isLocked(getCurrentUserCard(state))
 
 export const selectCardIsLoading = requestState(
   'CARDS/CREATE_CARD',

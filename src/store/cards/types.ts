@@ -4,9 +4,12 @@ const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as {[Key in Name]: Key}
 type ValueOf<Enum> = Enum[keyof Enum]
 
-/** A locked digital card reads CANCELLED, a locked physical one FROZEN. */
 export const CardStatusEnum = named('ACTIVE', 'FROZEN', 'CANCELLED', 'ORDERED')
 export type CardStatus = ValueOf<typeof CardStatusEnum>
+
+/** A locked digital card reads CANCELLED, a locked physical one FROZEN. One on its way isn't locked. */
+export const isLocked = (card?: {status?: CardStatus; physicalCardStatus?: CardStatus}) =>
+  card?.status === CardStatusEnum.CANCELLED || card?.physicalCardStatus === CardStatusEnum.FROZEN
 
 export const CardTypeEnum = named('PHYSICAL', 'DIGITAL')
 export type CardType = ValueOf<typeof CardTypeEnum>

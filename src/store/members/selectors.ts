@@ -1,7 +1,7 @@
 import {createSelector} from 'reselect'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {nickNameOrFirstName} from '@/core/format/names'
-import {CardStatusEnum, type CardsMap} from '../cards/types'
+import {isLocked, type CardsMap} from '../cards/types'
 import type {RootState} from '../types'
 import {checkHasUserOnboardedOnZunto, getUsersLatestValidIDVData} from './onboarding'
 import {inCarouselOrder, inFamilyOrder} from './order'
@@ -96,7 +96,7 @@ export const getChildrenCarouselData = createSelector(getActivatedChildren, card
 )
 
 export const isChildCardLocked = (state: RootState, memberId?: string) =>
-  cardsMap(state)[getMemberById(state, memberId)?.card ?? '']?.status === CardStatusEnum.CANCELLED
+  isLocked(cardsMap(state)[getMemberById(state, memberId)?.card ?? ''])
 export const hasChildCard = (state: RootState, memberId?: string) => !!getChildById(state, memberId)?.card
 export const hasChildLoggedIn = (state: RootState, memberId?: string) =>
   !!getChildById(state, memberId)?.lastLogin
@@ -109,10 +109,7 @@ export const getChildPayoutChildResultsIds = (state: RootState, memberId?: strin
 
 /** A child without a card record passes: the card is made at the next sign-in. */
 export const getChildrenWithActiveCard = createSelector(childrenState, cardsMap, (children, cards) =>
-  filterMembers(
-    children,
-    ({card, lastLogin}) => !!lastLogin && cards[card ?? '']?.status !== CardStatusEnum.CANCELLED,
-  ),
+  filterMembers(children, ({card, lastLogin}) => !!lastLogin && !isLocked(cards[card ?? ''])),
 )
 export const sortedChildrenWithActiveCard = createSelector(getChildrenWithActiveCard, inFamilyOrder)
 export const getHasChildrenWithActiveCard = (state: RootState) =>

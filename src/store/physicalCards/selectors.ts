@@ -2,7 +2,14 @@ import {createSelector} from 'reselect'
 import {addressesState} from '../addresses/selectors'
 import type {Address} from '../addresses/types'
 import {cardsState, getCardByMemberId} from '../cards/selectors'
-import {CardStatusEnum, CardTypeEnum, type Card, type CardStatus, type CardType} from '../cards/types'
+import {
+  CardStatusEnum,
+  CardTypeEnum,
+  isLocked,
+  type Card,
+  type CardStatus,
+  type CardType,
+} from '../cards/types'
 import {getMemberById} from '../members/selectors'
 import {UserType} from '../members/types'
 import {requestState} from '../requests/requestState'
@@ -41,7 +48,7 @@ export const selectPhysicalCardsByMemberId = createSelector(
 
 export const selectPhysicalCardIsLocked = (state: RootState, memberId?: string) => {
   const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
-  return cards.length > 0 && cards.every((card) => card.physicalCardStatus === CardStatusEnum.FROZEN)
+  return cards.length > 0 && cards.every(isLocked)
 }
 
 /** The report that was made first; one without a readable time counts as made now. */
@@ -67,11 +74,7 @@ export const selectHasChildReportCard = createSelector(
     cards.length > 0 &&
     cards.every((card) => {
       const report = getLatestPhysicalCardReplacement(card)
-      return (
-        card.physicalCardStatus === CardStatusEnum.FROZEN &&
-        report?.userType === UserType.Child &&
-        report.replacementReason === reason
-      )
+      return isLocked(card) && report?.userType === UserType.Child && report.replacementReason === reason
     }),
 )
 

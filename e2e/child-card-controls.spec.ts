@@ -63,10 +63,19 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
   await parents.close()
 })
 
-test('payments that nobody made lock all of the child’s cards', async ({page}) => {
+test('payments that nobody made lock all cards, and a loss is told all the same', async ({page, signIn}) => {
   await button(page, 'Report unauthorized transaction(s)').click()
   await button(page, 'Lock and Continue').click()
   await expect(page.getByText('We’ve successfully locked your cards')).toBeVisible()
   await button(page, 'Back to Home').click()
   await expect(page.getByText('Your card(s) have been locked').filter({visible: true})).toBeVisible()
+
+  await button(page, 'Settings').click()
+  await button(page, 'Card Controls').click()
+  await button(page, 'Report physical card as lost/stolen').click()
+  await button(page, 'Lock and Continue').click()
+  await expect(heading(page, 'When did the card go missing?')).toBeVisible()
+  await signIn(page, 'Claire')
+  await page.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Manage Card'}).click()
+  await expect(button(page, 'Order a New Physical Card')).toBeVisible()
 })

@@ -3,6 +3,7 @@ import {
   getLatestPhysicalCardReplacement,
   selectCardById,
   selectCardsByMemberId,
+  selectDateMissingIsSet,
   selectHasAllLockedCard,
   selectHasChildReportCard,
 } from './selectors'
@@ -33,14 +34,19 @@ test('cards are listed from the last physical one to the digital one', () => {
 test('the first report on a card decides who reported it', () => {
   const early = report('Parent', 'LOST_STOLEN', '2026-03-01T10:00:00Z')
   const late = report('Child', 'UNAUTHORIZED_TRANSACTIONS', '2026-03-01T11:00:00Z')
-  const reported = (...physicalCardReplacements: PhysicalCardReplacement[]) =>
-    selectHasChildReportCard(
-      family([{physicalCardStatus: 'FROZEN', physicalCardReplacements}]),
-      'kid',
-      'UNAUTHORIZED_TRANSACTIONS',
-    )
+  const frozen = (...physicalCardReplacements: PhysicalCardReplacement[]) =>
+    family([{physicalCardStatus: 'FROZEN', physicalCardReplacements}])
+  const reported = (...reports: PhysicalCardReplacement[]) =>
+    selectHasChildReportCard(frozen(...reports), 'kid', 'UNAUTHORIZED_TRANSACTIONS')
   expect(reported(late)).toBe(true)
   expect(reported(late, early)).toBe(false)
+
+  // But a loss counts whenever it was reported.
+  const loss = {...report('Child', 'LOST_STOLEN', '2026-03-01T12:00:00Z'), missingDate: '2026-03-01'}
+  const state = frozen(late, loss)
+  expect(selectHasChildReportCard(state, 'kid', 'LOST_STOLEN')).toBe(true)
+  expect(selectDateMissingIsSet(state, 'kid')).toBe(true)
+  expect(selectHasChildReportCard(frozen(early, late), 'kid', 'LOST_STOLEN')).toBe(false)
 })
 
 test('a report without a readable time counts as made now', () => {

@@ -14,7 +14,12 @@ import {getMemberById} from '../members/selectors'
 import {UserType} from '../members/types'
 import {requestState} from '../requests/requestState'
 import type {RootState} from '../types'
-import type {CardReplacement, PhysicalCard, PhysicalCardReplacement} from './types'
+import {
+  CardReplacementEnum,
+  type CardReplacement,
+  type PhysicalCard,
+  type PhysicalCardReplacement,
+} from './types'
 
 /** A card as the card screens list it, digital or physical. */
 export type MemberCardEntry = Partial<Card> &
@@ -61,9 +66,17 @@ export const getLatestPhysicalCardReplacement = ({physicalCardReplacements = []}
   return [...physicalCardReplacements].sort((a, b) => requestTime(a) - requestTime(b)).at(0)
 }
 
+/** A loss must not stay hidden behind a report that was made before it, so all of its reports count. */
+const lossesOf = ({physicalCardReplacements = []}: PhysicalCard) =>
+  physicalCardReplacements.filter(
+    ({replacementReason}) => replacementReason === CardReplacementEnum.LOST_STOLEN,
+  )
+
+export const isReportedLost = (card: PhysicalCard) => lossesOf(card).length > 0
+
 export const selectDateMissingIsSet = (state: RootState, memberId?: string) => {
   const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
-  return cards.length > 0 && cards.every((card) => !!getLatestPhysicalCardReplacement(card)?.missingDate)
+  return cards.length > 0 && cards.every((card) => lossesOf(card).some(({missingDate}) => missingDate))
 }
 
 /** Whether the child reported the cards, for the given reason. */
@@ -73,8 +86,11 @@ export const selectHasChildReportCard = createSelector(
   (cards = [], reason) =>
     cards.length > 0 &&
     cards.every((card) => {
-      const report = getLatestPhysicalCardReplacement(card)
-      return isLocked(card) && report?.userType === UserType.Child && report.replacementReason === reason
+      const isLoss = reason === CardReplacementEnum.LOST_STOLEN
+      const reports = isLoss ? lossesOf(card) : [getLatestPhysicalCardReplacement(card)]
+      const isChilds = (report?: PhysicalCardReplacement) =>
+        report?.userType === UserType.Child && report.replacementReason === reason
+      return isLocked(card) && reports.some(isChilds)
     }),
 )
 

@@ -45,8 +45,8 @@ export const PinItem = ({
 
   const pressKey = (key: string) => {
     if (key === 'Backspace') onInsert('')
-    // A browser reports no change when the same character is typed again.
-    else if (Platform.OS === 'web' && key === value) onInsert(key)
+    // Typed over its like, a character is no change to a browser and to Android. Where it is one, it just comes twice.
+    else if (key === value) onInsert(key)
     else return false
     return true
   }

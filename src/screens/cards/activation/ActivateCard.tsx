@@ -15,7 +15,8 @@ import {useActivationRefusals} from './useActivationRefusals'
 
 const PIN_CODE_LENGTH = 4
 
-const schema = object({pinCode: string().required().length(PIN_CODE_LENGTH)})
+// A box that was emptied holds a blank, and each wrong code costs one of five attempts.
+const schema = object({pinCode: string().required().length(PIN_CODE_LENGTH).matches(/^\d+$/)})
 
 /** Takes the code that a physical card comes with. */
 export const ActivateCard = () => {

@@ -1,5 +1,11 @@
-import {useEffect, useEffectEvent} from 'react'
-import {useNavigation, useRoute, type NavigationAction, type NavigationProp} from '@react-navigation/native'
+import {createContext, use, useEffect, useEffectEvent} from 'react'
+import {
+  useIsFocused,
+  useNavigation,
+  useRoute,
+  type NavigationAction,
+  type NavigationProp,
+} from '@react-navigation/native'
 import type {HeaderParams} from './headerParams'
 import type {ScreenParams, ScreenRoute} from './routes'
 import {useBackButton} from './useBackButton'
@@ -41,18 +47,30 @@ export const useBeforeRemove = (
   )
 }
 
+/** Holds the swipe that would take the screen around it away; what it returns lets go. */
+export const SwipeContext = createContext<() => () => void>(() => () => {})
+
+/** While it is held, nobody leaves this screen by swiping back, nor the stacks that it stands in. */
+export const useHeldSwipe = (isHeld: boolean) => {
+  const hold = useEffectEvent(use(SwipeContext))
+  const isFocused = useIsFocused()
+  const holds = isHeld && isFocused
+  useEffect(() => (holds ? hold() : undefined), [holds])
+}
+
 /**
  * Keeps the screen of a request that must not go out twice, from its start until the page that follows a
  * success takes the screen's place.
  */
-export const useStayUntilReplaced = ({isLoading, status}: {isLoading: boolean; status: string}) =>
+export const useStayUntilReplaced = ({isLoading, status}: {isLoading: boolean; status: string}) => {
+  useHeldSwipe(isLoading || status === 'succeeded')
   useBeforeRemove(({action, stop}) => {
     if (isLoading || (status === 'succeeded' && action.type !== 'REPLACE')) stop()
   })
+}
 
 /** Keeps people from going back, by the phone's button or by swiping, to what is settled for good. */
 export const useNoWayBack = () => {
-  const {setOptions} = useNavigation()
   useBackButton(() => true)
-  useEffect(() => setOptions({gestureEnabled: false} as object), [setOptions])
+  useHeldSwipe(true)
 }

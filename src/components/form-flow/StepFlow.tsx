@@ -1,4 +1,5 @@
 import {useState, type ComponentType, type ReactNode} from 'react'
+import {useHeldSwipe} from '@/navigation/screen'
 import {useBackButton} from '@/navigation/useBackButton'
 import {runAfterInteractions} from '@/platform/interactions'
 import {headerElements} from '../header/headerElements'
@@ -70,10 +71,13 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
     Header,
   })
 
+  const {showPrimaryElement} = headerElements({step, ...state, totalSteps})
+  // A swipe would leave the whole flow, which the header's back element does on the first page only.
+  useHeldSwipe(isHeld || state.pageNumber > 0 || !showPrimaryElement)
+
   // It does what the header's back element does, and nothing while the flow is held.
   useBackButton(() => {
     if (isHeld || isPageMoving()) return true
-    const {showPrimaryElement} = headerElements({step, ...state, totalSteps})
     if (leavesByBackButton || state.pageNumber === 0 || !showPrimaryElement) return false
     ref.formFlowRef.current?.goToPreviousPage()
     return true

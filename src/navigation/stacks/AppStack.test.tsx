@@ -1,7 +1,10 @@
+import {use, useEffect, useState} from 'react'
 import {Platform, Text} from 'react-native'
 import {NavigationContainer} from '@react-navigation/native'
-import {act, fireEvent, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {PanGestureHandler} from 'react-native-gesture-handler'
+import {StepFlow, type StepProps} from '@/components/form-flow/StepFlow'
+import {StepFlowContext} from '@/components/form-flow/StepFlowContext'
 import {renderWithStore, signedIn, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {navigate} from '../navigation'
 import {navigationRef} from '../navigationRef'
@@ -77,6 +80,36 @@ test.each([
   open(path)
   open(next)
   expect(canBeSwipedAway()).toBe(can)
+})
+
+test('a flow is swiped away from its first page only, and not while that is busy', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios')
+  const First = ({goToNextPage}: StepProps) => {
+    const {hold} = use(StepFlowContext)
+    const [isBusy, setBusy] = useState(false)
+    useEffect(() => (isBusy ? hold() : undefined), [isBusy, hold])
+    return (
+      <>
+        <Text onPress={() => setBusy(!isBusy)}>{isBusy ? 'Stop' : 'Send'}</Text>
+        <Text onPress={goToNextPage}>Continue</Text>
+      </>
+    )
+  }
+  const steps = [
+    {stepName: 'First', component: First},
+    {stepName: 'Sent', component: () => <Text>Sent</Text>},
+  ]
+  screens.WithdrawFunds = () => <StepFlow title="Withdraw Funds" steps={steps} />
+  show()
+  open('SettingsStack SettingScreen')
+  open('WithdrawFunds')
+  expect(canBeSwipedAway()).toBe(true)
+  fireEvent.press(screen.getByText('Send'))
+  expect(canBeSwipedAway()).toBe(false)
+  fireEvent.press(screen.getByText('Stop'))
+  await waitFor(() => expect(canBeSwipedAway()).toBe(true))
+  fireEvent.press(screen.getByText('Continue'))
+  await waitFor(() => expect(canBeSwipedAway()).toBe(false))
 })
 
 afterEach(() => jest.restoreAllMocks())

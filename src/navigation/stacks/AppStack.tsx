@@ -20,21 +20,13 @@ export const AppStack = () => (
   <StackNavigator
     screens={[
       {route: 'AppTabNavigator', stack: AppTabNavigator},
-      {
-        route: 'AddFundsStack',
-        stack: AddFundsStackNavigator,
-        heldAt: ['AddFundsInteracSuccess', 'AddFundsInteracCancel', 'AddFundsSuccess'],
-      },
-      {route: 'SendMoneyStack', stack: SendMoneyNavigator, heldAt: ['SendMoneyAfterConfirm']},
+      {route: 'AddFundsStack', stack: AddFundsStackNavigator},
+      {route: 'SendMoneyStack', stack: SendMoneyNavigator},
       {route: 'PendingTransactionsStack', stack: PendingTransactionsNavigator},
       {route: 'InviteAChildStack', stack: InviteAChildNavigator, gesture: false},
       {route: 'TaskCreationStack', stack: TaskCreationNavigator, gesture: false},
       {route: TASK_DETAILS, stack: TaskDetailsStackNavigator, gesture: false},
-      {
-        route: SETTINGS_SCREEN_STACK,
-        stack: SettingsStackNavigator,
-        heldAt: ['SendMoneyToParent', 'ChildCardControls'],
-      },
+      {route: SETTINGS_SCREEN_STACK, stack: SettingsStackNavigator},
       {route: 'AllowanceStack', stack: AllowanceNavigator, gesture: false},
       {route: 'NotificationStack', stack: NotificationStackNavigator},
       {route: 'TriviaStack', stack: TriviaStackNavigator, gesture: false},

@@ -1,12 +1,12 @@
-import type {ComponentType} from 'react'
-import {getFocusedRouteNameFromRoute, type RouteProp} from '@react-navigation/native'
+import {use, useState, type ComponentType, type ReactNode} from 'react'
 import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack'
 import {theme, type ColorName} from '@/design-system/theme/theme'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
 import type {ScreenSource} from '../registry/ScreenSource'
-import type {RouteName, ScreenRoute} from '../routes'
+import type {RouteName} from '../routes'
+import {SwipeContext, useHeldSwipe} from '../screen'
 import {fillsScreen} from './fillsScreen'
 import {stackListeners} from './stackListeners'
 
@@ -15,11 +15,7 @@ const Stack = createStackNavigator<Record<string, object | undefined>>()
 type Content =
   | {screen: ScreenSource}
   /** A navigator of its own, whose screens draw their headers themselves. */
-  | {
-      stack: ComponentType
-      /** Screens inside it that can't be left by swiping back: this stack would take the swipe for itself. */
-      heldAt?: ScreenRoute[]
-    }
+  | {stack: ComponentType}
 
 export type StackScreen = Content & {
   route: RouteName
@@ -56,9 +52,25 @@ const sliding: StackNavigationOptions = {
 const initialParams = (screen: StackScreen, header?: HeaderParams) =>
   'stack' in screen || screen.header === 'own' ? undefined : {...header, ...screen.header}
 
-const isHeld = (screen: StackScreen, route: RouteProp<Record<string, object | undefined>>) => {
-  const shown = getFocusedRouteNameFromRoute(route)
-  return screen.gesture === false || ('stack' in screen && !!screen.heldAt?.some((name) => name === shown))
+/** The routes that can't be swiped away just now. What is held in this stack is held in the ones around it. */
+const useHeldRoutes = () => {
+  const holdAround = use(SwipeContext)
+  const [held, setHeld] = useState<{key: string}[]>([])
+  const hold = (key: string) => {
+    const own = {key}
+    setHeld((all) => [...all, own])
+    const letGoAround = holdAround()
+    return () => {
+      setHeld((all) => all.filter((each) => each !== own))
+      letGoAround()
+    }
+  }
+  return {hold, isHeld: (key: string) => held.some((each) => each.key === key)}
+}
+
+const Held = ({children}: {children: ReactNode}) => {
+  useHeldSwipe(true)
+  return children
 }
 
 /** It keeps its size: a list that is laid out without one puts its first title in the wrong place. */
@@ -67,26 +79,29 @@ const unseen = {opacity: 0}
 const pageColor = (name?: ColorName) => name && {backgroundColor: theme.colors[name]}
 
 /** The one stack of the application: its screens slide in from the right, each under a header of its own. */
-export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => (
-  <Stack.Navigator
-    initialRouteName={first}
-    screenListeners={stackListeners}
-    screenLayout={({children}) => <ScreenBoundary>{children}</ScreenBoundary>}
-    screenOptions={sliding}
-  >
-    {screens.map((screen) => (
-      <Stack.Screen
-        key={screen.route}
-        name={screen.route}
-        getComponent={'stack' in screen ? () => screen.stack : screen.screen}
-        initialParams={initialParams(screen, header)}
-        options={({route}) => ({
-          cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && unseen],
-          headerShown: !screen.bare && !('stack' in screen),
-          ...(isHeld(screen, route) && {gestureEnabled: false}),
-          ...(screen.instant && {animation: 'none'}),
-        })}
-      />
-    ))}
-  </Stack.Navigator>
-)
+export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => {
+  const {hold, isHeld} = useHeldRoutes()
+  return (
+    <Stack.Navigator initialRouteName={first} screenListeners={stackListeners} screenOptions={sliding}>
+      {screens.map((screen) => (
+        <Stack.Screen
+          key={screen.route}
+          name={screen.route}
+          getComponent={'stack' in screen ? () => screen.stack : screen.screen}
+          initialParams={initialParams(screen, header)}
+          layout={({children, route}) => (
+            <SwipeContext value={() => hold(route.key)}>
+              <ScreenBoundary>{screen.gesture === false ? <Held>{children}</Held> : children}</ScreenBoundary>
+            </SwipeContext>
+          )}
+          options={({route}) => ({
+            cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && unseen],
+            headerShown: !screen.bare && !('stack' in screen),
+            ...(isHeld(route.key) && {gestureEnabled: false}),
+            ...(screen.instant && {animation: 'none'}),
+          })}
+        />
+      ))}
+    </Stack.Navigator>
+  )
+}

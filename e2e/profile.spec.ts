@@ -162,8 +162,15 @@ test('a picture is chosen, moved in its circle and sent, and can be taken away',
   })
 })
 
-test('after a picture that could not be sent, none shows', async ({page, world}) => {
+test('after a picture that could not be sent, none shows until the screen is opened again', async ({
+  page,
+  world,
+}) => {
   const usual = await shown(page)
+  await choose(page)
+  await button(page, 'Choose').click()
+  await expect.poll(() => world.requests('/users/profile', 'PATCH')).toHaveLength(1)
+  await expect(picture(page)).toBeEnabled()
   await world.nextAnswer({method: 'GET', path: '/users/presignedurl/:name', status: 500})
   await choose(page)
   await button(page, 'Choose').click()
@@ -172,4 +179,11 @@ test('after a picture that could not be sent, none shows', async ({page, world})
   await picture(page).click()
   await expect(button(page, 'Select Profile Picture')).toBeVisible()
   await expect(remove(page)).toBeHidden()
+  await button(page, 'Cancel').click()
+
+  await page.goBack()
+  await button(page, 'Profile').click()
+  await expect.poll(() => shown(page)).toContain('/profile-images/')
+  await picture(page).click()
+  await expect(remove(page)).toBeVisible()
 })

@@ -27,6 +27,17 @@ for (const [who, answer, text, hasOffer] of [
   })
 }
 
+test('a plan that did not come earlier is no news', async ({page, world, signIn}) => {
+  await rememberOnDevice(page)
+  await world.nextAnswer({method: 'GET', path: '/billings', status: 500})
+  await signIn(page, 'Claire')
+  await expect.poll(() => world.requests('/billings')).toHaveLength(1)
+  await page.getByRole('button', {name: 'Settings'}).click()
+  await page.getByRole('button', {name: 'Subscription'}).click()
+  await expect(page.getByText(/Zunto Wallet will be charged/i)).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
 test('a plan that does not come is explained, and the way leads back', async ({page, world, signIn}) => {
   await rememberOnDevice(page)
   await world.nextAnswer({method: 'GET', path: '/billings', status: 500, times: 50})

@@ -11,9 +11,9 @@ jest.mock('../route-modal/useModal', () => ({
   useModal: () => ({openModal: mockOpenModal, closeModal: () => {}}),
 }))
 
-test('only the newest failure is looked at, once each time it becomes the newest', () => {
+test('each failure that names a modal is told once, also when it is the newest again', () => {
   const store = storeAfter()
-  renderHook(useGenericModals, {wrapper: storeWrapper(store)})
+  const {unmount} = renderHook(useGenericModals, {wrapper: storeWrapper(store)})
   const fail = (requestId: string, modal?: string) =>
     act(() => void store.dispatch({type: `TEST/${requestId}_ERROR`, requestId, error: {}, modal} as never))
   const clear = (requestId: string) => act(() => void store.dispatch(requestClearErrorAction(requestId)))
@@ -23,10 +23,14 @@ test('only the newest failure is looked at, once each time it becomes the newest
   fail('silent')
   expect(opened()).toEqual([LockCardErrorModal])
   clear('silent')
-  expect(opened()).toEqual([LockCardErrorModal, LockCardErrorModal])
+  expect(opened()).toEqual([LockCardErrorModal])
   fail('other', 'SOMETHING_NEW')
-  expect(opened().at(-1)).toBe(GenericErrorModal)
+  expect(opened()).toEqual([LockCardErrorModal, GenericErrorModal])
 
-  clear('lock')
-  expect(opened()).toHaveLength(3)
+  // The other generation of the application's root takes over.
+  unmount()
+  renderHook(useGenericModals, {wrapper: storeWrapper(store)})
+  clear('other')
+  fail('lock', 'LOCK_CARD_ERROR_MODAL')
+  expect(opened()).toEqual([LockCardErrorModal, GenericErrorModal, LockCardErrorModal])
 })

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {requestClearErrorAction} from '@/store/requests/actions'
 import {lastError} from '@/store/requests/selectors'
-import {ErrorModalTypeEnum} from '@/store/requests/types'
+import {ErrorModalTypeEnum, type RequestAction} from '@/store/requests/types'
 import type {RootState} from '@/store/types'
 import {GenericErrorModal} from './GenericErrorModal'
 import {LockCardErrorModal} from './LockCardErrorModal'
@@ -14,14 +14,18 @@ const lastToldError = (state: RootState) => {
   return failure?.modal ? failure : undefined
 }
 
-/** Opens the error modal that the newest failed request names. */
+/** A failure stays on record, and is the newest again when a later one goes. */
+const told = new WeakSet<RequestAction>()
+
+/** Opens the error modal that the newest failed request names, once for each failure. */
 export const useGenericModals = () => {
   const dispatch = useAppDispatch()
   const failure = useAppSelector(lastToldError)
   const {openModal, closeModal} = useModal({name: 'ErrorModal'})
 
   const showFailure = useEffectEvent(() => {
-    if (!failure) return
+    if (!failure || told.has(failure)) return
+    told.add(failure)
     const {modal, requestId} = failure
     const clearRequestError = () => dispatch(requestClearErrorAction(requestId))
     openModal({

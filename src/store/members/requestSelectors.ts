@@ -13,8 +13,11 @@ export const {isLoading: selectIsSigningIn, error: selectLoginErrorAction} =
   requestState('CURRENT_USER/LOGIN_USER')
 
 export const {hasFailed: selectIsFamilyLost} = requestState('MEMBERS/GET_MEMBERS')
-export const {isLoading: selectUpdateMemberProfileLoading, errors: selectUpdateMemberProfileError} =
-  requestState('MEMBERS/UPDATE_PROFILE')
+export const {
+  isLoading: selectUpdateMemberProfileLoading,
+  errors: selectUpdateMemberProfileError,
+  error: selectUpdateMemberProfileErrorAction,
+} = requestState('MEMBERS/UPDATE_PROFILE')
 
 export const {
   isLoading: selectValidateInviteCodeLoading,

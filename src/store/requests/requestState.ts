@@ -4,6 +4,7 @@ import {
   selectHasErroredSelectorByActionTypes,
   selectLoadingSelectorByActionTypes,
 } from './selectors'
+import type {RequestAction} from './types'
 
 /**
  * How server actions stand, for screens that didn't send them; one that did follows its own with `useServerAction`.
@@ -17,8 +18,13 @@ export const requestState = (...types: string[]) => {
     errorTypes,
     isLoading: (state: RootState) => selectLoadingSelectorByActionTypes(state, loadingTypes),
     hasFailed: (state: RootState) => selectHasErroredSelectorByActionTypes(state, errorTypes),
-    /** The first failure that nobody has cleared. */
-    error: (state: RootState) => state.requests.errored.find(({type}) => errorTypes.includes(type)),
+    /** The first failure that nobody has cleared; for a screen that counts only new ones, see `useNewFailure`. */
+    error: (state: RootState, earlier: readonly RequestAction[] = []) =>
+      state.requests.errored.find(
+        (failure) => errorTypes.includes(failure.type) && !earlier.includes(failure),
+      ),
     errors: (state: RootState) => selectErroredSelectorByActionTypes(state, errorTypes),
   }
 }
+
+export type RequestState = ReturnType<typeof requestState>

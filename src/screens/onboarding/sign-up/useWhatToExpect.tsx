@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/navigation/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
@@ -15,8 +15,6 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
   const {t} = useTranslation(['whatToExpect', 'common'])
   const {vql, ofi, loading, error} = useActivePricings()
   const {openModal, isModalOpen} = useModalSlot()
-  // What failed on an earlier visit is being asked for again.
-  const [earlierError] = useState(error)
   useShownTitle(t('screen.header'), page)
 
   useLoaderWhile(loading)
@@ -27,14 +25,13 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
       component: <ErrorModal {...defaultErrorContent.uhoh} button={{label: t('common:back')}} />,
     }),
   )
-  const hasFailed = !!error && error !== earlierError
   useEffect(() => {
-    if (hasFailed) explain()
-  }, [hasFailed])
+    if (error) explain()
+  }, [error])
 
   // The message leads back however it is put aside.
   const leave = useEffectEvent(() => {
-    if (hasFailed) navigate('SignIn')
+    if (error) navigate('SignIn')
   })
   useEffect(() => (isModalOpen ? () => leave() : undefined), [isModalOpen])
 

@@ -3,10 +3,11 @@ import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {updateMemberProfile} from '@/store/members/actions'
 import {
-  selectUpdateMemberProfileError,
+  selectUpdateMemberProfileErrorAction,
   selectUpdateMemberProfileLoading,
 } from '@/store/members/requestSelectors'
 import {currentUserState} from '@/store/members/selectors'
+import {useNewFailure} from '@/store/requests/useNewFailure'
 import {ProfilePictureView} from './ProfilePictureView'
 
 export const ProfilePicturePicker = () => {
@@ -25,7 +26,7 @@ export const ProfilePicturePicker = () => {
     <ProfilePictureView
       member={member}
       isLoading={useAppSelector(selectUpdateMemberProfileLoading)}
-      hasError={useAppSelector(selectUpdateMemberProfileError).length > 0}
+      hasError={!!useNewFailure(selectUpdateMemberProfileErrorAction)}
       openModal={openModal}
       onPictureSelect={save}
     />

@@ -2,6 +2,7 @@ import {useAppSelector} from '@/store/hooks'
 import {getReferrals} from '@/store/referrals/actions'
 import {referralsDataError, referralsDataIsLoading, selectReferralsData} from '@/store/referrals/selectors'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useNewFailure} from '@/store/requests/useNewFailure'
 
 /** The parent's referral status, fetched each time a screen with it opens. */
 export const useReferrals = () => {
@@ -9,6 +10,6 @@ export const useReferrals = () => {
   return {
     referralsData: useAppSelector(selectReferralsData),
     loading: useAppSelector(referralsDataIsLoading),
-    error: useAppSelector(referralsDataError),
+    error: useNewFailure(referralsDataError),
   }
 }

@@ -1,5 +1,6 @@
 import {useAppSelector} from '@/store/hooks'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useNewFailure} from '@/store/requests/useNewFailure'
 import {getActivePricings} from '@/store/subscription/actions'
 import {pricingDataError, pricingDataIsLoading, selectActivePricingData} from '@/store/subscription/selectors'
 import type {PricingType} from '@/store/subscription/types'
@@ -13,7 +14,7 @@ export const useActivePricings = () => {
   return {
     pricingData,
     loading: useAppSelector(pricingDataIsLoading),
-    error: useAppSelector(pricingDataError),
+    error: useNewFailure(pricingDataError),
     grandfathered: ofType('GRANDFATHERED'),
     vql: ofType('VQL'),
     ofi: ofType('OFI'),

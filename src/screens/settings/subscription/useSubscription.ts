@@ -1,5 +1,6 @@
 import {useAppSelector} from '@/store/hooks'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useNewFailure} from '@/store/requests/useNewFailure'
 import {getSubscription} from '@/store/subscription/actions'
 import {
   isFreeForLife,
@@ -16,7 +17,7 @@ export const useSubscription = () => {
   return {
     subscriptionData,
     loading: useAppSelector(subscriptionDataIsLoading),
-    error: useAppSelector(subscriptionDataError),
+    error: useNewFailure(subscriptionDataError),
     userIsFreeForLife: isFreeForLife(subscriptionData),
     userIsPaying: isPaying(subscriptionData),
   }

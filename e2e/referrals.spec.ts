@@ -57,5 +57,15 @@ test('a status that does not come leads home', async ({page, world, signIn}) => 
   await world.nextAnswer({...status, status: 500})
   await button(page, 'Earn up to $400').click()
   await button(page, 'Back to Home').click()
-  await expect(button(page, 'Earn up to $400')).toBeVisible()
+
+  // The details do without it, and so does the page below them.
+  await button(page, 'Earn up to $400').click()
+  await expect(page.getByText('Refer and Earn Cash')).toBeVisible()
+  const asked = (await world.requests(status.path)).length
+  await world.nextAnswer({...status, status: 500, delay: 300})
+  await page.getByRole('link', {name: 'See details.'}).click()
+  await expect.poll(async () => (await world.requests(status.path)).length).toBe(asked + 1)
+  await expect(page.getByText("You're currently in Tier 1.")).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('dialog')).toBeHidden()
 })

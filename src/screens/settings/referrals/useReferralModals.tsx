@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
 import {goBack} from '@/navigation/navigation'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
@@ -18,10 +19,14 @@ export const useReferralModals = (
   variantType?: string,
 ) => {
   const {openModal} = useModalSlot()
+  // The details above this page ask for the status, too, and do without it.
+  const isFocused = useIsFocused()
 
-  useLoaderWhile(loading)
+  useLoaderWhile(loading && isFocused)
 
-  const explain = useEffectEvent(() => openModal(unavailable))
+  const explain = useEffectEvent(() => {
+    if (isFocused) openModal(unavailable)
+  })
   useEffect(() => {
     if (error) explain()
   }, [error])

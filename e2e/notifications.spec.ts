@@ -36,11 +36,16 @@ test('notifications come page by page, each once, also when new ones arrive mean
   await open(page)
   await page.getByRole('button', {name: 'Try Again'}).click()
   await expect(page.getByText('Message 25.')).toBeVisible()
+  const shown = async () => (await page.getByText(/^Message \d+\.$/).allTextContents()).filter((text) => text)
+  const seen = new Set(await shown())
+
+  await world.nextAnswer({method: 'GET', path: '/notifications', status: 500})
+  await page.mouse.move(180, 400)
+  await page.mouse.wheel(0, 5000)
+  await page.getByRole('button', {name: 'Try Again'}).click()
+  await expect(page.getByRole('button', {name: 'Try Again'})).toBeHidden()
 
   await notify(world, 26, 28)
-  const seen = new Set<string>()
-  const shown = async () => (await page.getByText(/^Message \d+\.$/).allTextContents()).filter((text) => text)
-  await page.mouse.move(180, 400)
   await expect(async () => {
     const texts = await shown()
     expect(new Set(texts).size).toBe(texts.length)

@@ -1,6 +1,7 @@
 import {LongList} from '@/components/lists/LongList'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorCard} from '@/overlays/modal-contents/ErrorModal'
 import type {Notification} from './Notification'
@@ -22,8 +23,7 @@ const PLACEHOLDER: NotificationSection[] = [
 
 /** What has happened in the family, newest first. */
 export const NotificationScreen = () => {
-  const {notifications, status, goOn, refresh} = useNotifications()
-  const isFetching = status === 'fetching'
+  const {notifications, isFetching, goOn, refresh, tryAgain} = useNotifications()
   const isFirstLoad = isFetching && notifications.length === 0
   const {uhoh} = defaultErrorContent
 
@@ -35,11 +35,21 @@ export const NotificationScreen = () => {
       renderSectionHeader={({type}) => <SectionTitle>{type.replace('-', ' ').toUpperCase()}</SectionTitle>}
       renderRow={(notification, {isLast}) => <NotificationRow {...notification} isLast={isLast} />}
       empty={
-        status === 'failed' ? (
-          <ErrorCard {...uhoh} button={{...uhoh.button, onPress: refresh}} />
+        tryAgain ? (
+          <ErrorCard {...uhoh} button={{...uhoh.button, onPress: tryAgain}} />
         ) : (
           <NotificationEmptyState />
         )
+      }
+      footer={
+        tryAgain && notifications.length > 0 ? (
+          <Box py={20} gap={10}>
+            <Text variant="body1-book" textAlign="center">
+              {uhoh.body}
+            </Text>
+            <ZuntoButton theme="secondary" {...uhoh.button} isLoading={isFetching} onPress={tryAgain} />
+          </Box>
+        ) : null
       }
       refresh={{refreshing: isFetching, onRefresh: refresh}}
       onEndReached={goOn}

@@ -12,6 +12,8 @@ interface Pages {
   endReached: boolean
 }
 
+type Load = (pages: Pages) => Promise<Pages>
+
 const isLast = (page: readonly Notification[]) => page.length < NOTIFICATION_PAGE_SIZE
 
 /** New notifications push the known ones on to later pages, where they come again. */
@@ -19,7 +21,7 @@ const unknownOf = (page: readonly Notification[], known: readonly Notification[]
   page.filter(({notificationId}) => !known.some((each) => each.notificationId === notificationId))
 
 /** Older ones: on to the next page that brings any. */
-const loadOlder = async ({notifications, page, endReached}: Pages): Promise<Pages> => {
+const loadOlder: Load = async ({notifications, page, endReached}) => {
   if (endReached) return {notifications, page, endReached}
   const loaded = await getNotificationPage<Notification>(page)
   const unknown = unknownOf(loaded, notifications)
@@ -28,7 +30,7 @@ const loadOlder = async ({notifications, page, endReached}: Pages): Promise<Page
 }
 
 /** Newer ones: from the first page on, until one is met that is known already. */
-const loadNewer = async (pages: Pages): Promise<Pages> => {
+const loadNewer: Load = async (pages) => {
   const {notifications} = pages
   if (notifications.length === 0) return loadOlder({notifications, page: 0, endReached: false})
   let fresh: readonly Notification[] = []
@@ -45,25 +47,28 @@ const loadNewer = async (pages: Pages): Promise<Pages> => {
 export const useNotifications = () => {
   const {markAsRead} = useContext(NotificationCountContext)
   const [pages, setPages] = useState<Pages>({notifications: [], page: 0, endReached: false})
-  const [status, setStatus] = useState<'fetching' | 'failed' | 'idle'>('fetching')
+  const [isFetching, setFetching] = useState(true)
+  /** What didn't come, until it does. */
+  const [failed, setFailed] = useState<{load: Load}>()
   const isRunning = useRef(false)
 
-  const run = (load: (pages: Pages) => Promise<Pages>) => {
+  const run = (load: Load) => {
     if (isRunning.current) return
     isRunning.current = true
-    setStatus('fetching')
-    const end = (how: 'idle' | 'failed') => {
+    setFetching(true)
+    const end = (failed?: {load: Load}) => {
       isRunning.current = false
-      setStatus(how)
+      setFetching(false)
+      setFailed(failed)
     }
     void load(pages).then(
       (loaded) => {
         setPages(loaded)
-        end('idle')
+        end()
         void markAsRead()
       },
       (failure) => {
-        end('failed')
+        end({load})
         if (!(failure instanceof RequestFailure)) throw failure
       },
     )
@@ -76,5 +81,11 @@ export const useNotifications = () => {
   const start = useEffectEvent(refresh)
   useEffect(() => afterPaint(() => start()), [])
 
-  return {notifications: pages.notifications, status, goOn, refresh}
+  return {
+    notifications: pages.notifications,
+    isFetching,
+    goOn,
+    refresh,
+    tryAgain: failed && (() => run(failed.load)),
+  }
 }

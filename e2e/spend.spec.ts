@@ -81,6 +81,14 @@ test('each child’s card leads to what that child has spent', async ({page, wor
   await expect(page.getByText('Book shop')).toBeHidden()
 })
 
+test('transactions that are refused leave no list that seems to load', async ({page, world, signIn}) => {
+  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
+  await signIn(page, 'Claire')
+  await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 403, times: 9})
+  await page.getByRole('tab', {name: 'Spend'}).click()
+  await expect(page.getByText('No Activity Yet').filter({visible: true})).toBeVisible()
+})
+
 test.describe('with an invited child', () => {
   test.use({
     recipe: {

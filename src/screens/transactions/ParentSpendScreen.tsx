@@ -36,12 +36,6 @@ const ParentSpendScreenBody = ({
   // Only what this screen asks for: news that come by themselves must not take the list from under a reader's eyes.
   const [running, setRunning] = useState(0)
   const isLoading = running > 0
-  const isUnknown = useAppSelector((state) => !getChildTransactionsIds(state, memberId))
-  const {connector, data = PLACEHOLDER} = useSkeletonData(
-    {realData: weeks, placeHolderData: PLACEHOLDER, isLoadingPredicate: () => isLoading || isUnknown},
-    [isLoading, isUnknown],
-  )
-  useExpandCarouselHeader(() => list.current?.scrollToTop({animated: true}))
 
   const load = () => async (dispatch: Parameters<AppThunk>[0]) => {
     setRunning((count) => count + 1)
@@ -49,7 +43,13 @@ const ParentSpendScreenBody = ({
     setRunning((count) => count - 1)
     return outcome
   }
-  useLoadOnOpen(memberId, load, {insists: true})
+  const {isMissing} = useLoadOnOpen(memberId, load, {insists: true})
+  const isUnknown = useAppSelector((state) => !getChildTransactionsIds(state, memberId)) && isMissing
+  const {connector, data = PLACEHOLDER} = useSkeletonData(
+    {realData: weeks, placeHolderData: PLACEHOLDER, isLoadingPredicate: () => isLoading || isUnknown},
+    [isLoading, isUnknown],
+  )
+  useExpandCarouselHeader(() => list.current?.scrollToTop({animated: true}))
   useEffect(() => {
     if (Platform.OS === 'ios') layoutAnimation.animateNext()
   }, [memberId])

@@ -21,14 +21,16 @@ interface TransactionsListProps extends Pick<
 > {
   /** The page that the list stands at the foot of: both scroll as one. */
   header?: ReactElement
+  /** Nobody has said yet what there is. */
+  isMissing: boolean
 }
 
 /** A child's own transactions by week. It fetches nothing itself. */
-export const TransactionsList = (page: TransactionsListProps) => {
+export const TransactionsList = ({isMissing, ...page}: TransactionsListProps) => {
   const {t} = useTranslation('childWallet')
   const weeks = useAppSelector(selectCurrentUsersTransactionsByPeriod)
   const isLoading = useAppSelector(selectTransactionsLoading)
-  const isUnknown = useAppSelector((state) => !currentUserState(state)?.transactions)
+  const isUnknown = useAppSelector((state) => !currentUserState(state)?.transactions) && isMissing
   const {connector, data = PLACEHOLDER} = useSkeletonData(
     {
       realData: weeks,

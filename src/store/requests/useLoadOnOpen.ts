@@ -29,11 +29,11 @@ const isSettled = (outcome: Outcome<unknown>) => {
  */
 export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Options = {}) => {
   const dispatch = useAppDispatch()
-  const [state, setState] = useState<'waiting' | 'missing' | 'there'>('waiting')
+  const [answers, setAnswers] = useState<Record<string, 'missing' | 'there'>>({})
 
   const reload = async () => {
     const hasCome = (await dispatch(loadInTurn(load))).every(isSettled)
-    setState((before) => (hasCome || before === 'there' ? 'there' : 'missing'))
+    setAnswers((before) => ({...before, [what]: hasCome || before[what] === 'there' ? 'there' : 'missing'}))
     return hasCome
   }
   const ask = useEffectEvent(reload)
@@ -55,5 +55,5 @@ export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Optio
     }
   }, [what, insists])
 
-  return {reload, isWaiting: !!what && state === 'waiting', isMissing: !!what && state !== 'there'}
+  return {reload, isWaiting: !!what && !answers[what], isMissing: !!what && answers[what] !== 'there'}
 }

@@ -24,12 +24,13 @@ export const ChildWalletScreen = () => {
   const dispatch = useAppDispatch()
   const memberId = useAppSelector(getCurrentUserMemberId)
   const isLocked = useAppSelector(isCurrentUserCardLocked)
-  const {reload} = useLoadOnOpen(memberId, loadWallet, {insists: true})
+  const {reload, isMissing} = useLoadOnOpen(memberId, loadWallet, {insists: true})
   // A parent may have locked or unlocked the card.
   const refresh = useRefresh(() => Promise.all([reload(), dispatch(loadInTurn(() => getMembers()))]))
   const {onPress, toggleFlipCardAnimation} = useRevealCardDetails()
   return (
     <TransactionsList
+      isMissing={isMissing}
       sides={20}
       contentContainerStyle={{paddingVertical: 20}}
       refresh={refresh}

@@ -63,6 +63,21 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
   await expect(page.getByText('$130.00').filter({visible: true}).first()).toBeVisible()
 })
 
+test('a child whose family has not come reads so instead of sending money to nobody', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await rememberOnDevice(page)
+  await world.nextAnswer({method: 'GET', path: '/users', status: 500, times: 50})
+  await signIn(page, 'Noah')
+  await openSetting(page, 'Send Money to Parent')
+  await page.getByLabel('I Want to Send').fill('5')
+  await press(page, 'Continue')
+  await press(page, 'Send Money To Parent')
+  await expect(page.getByText('Please try sending money to your parent again.')).toBeVisible()
+})
+
 test('a child sends money back, and learns of a balance that has changed', async ({page, world, signIn}) => {
   const path = '/cards/transfer-balance'
   await rememberOnDevice(page)

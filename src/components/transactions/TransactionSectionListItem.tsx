@@ -20,7 +20,7 @@ export const TransactionSectionListItem = (place: TransactionPlace) => {
       {...place}
       reactionId={reactionId}
       emoji={reaction === undefined ? '' : emojis[getIndex(reaction)]}
-      reactedByString={reaction === undefined ? '' : `by ${parentName}`}
+      reactedByString={reaction === undefined || !parentName ? '' : `by ${parentName}`}
       setReaction={(change) => void dispatch(setReaction(change))}
       deleteTransactionsReaction={(ids) => void dispatch(deleteTransactionsReaction(ids))}
     />

@@ -2,11 +2,16 @@ import type Decimal from 'decimal.js'
 import {PageCard} from '@/components/PageCard'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {setCardBalance} from '@/store/cards/setters'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
 import {getCurrentUserCardId, getParent} from '@/store/members/selectors'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {Row, Title} from '../pageParts'
 import {getErrorProps} from '../refusals/toParent'
+import type {TransferError} from '../refusals/TransferError'
 import {useTransfer} from '../useTransfer'
 import type {ToParentStep} from './steps'
 
@@ -17,6 +22,7 @@ export const SendMoneyToParentConfirmCard = ({
   goToPreviousPage,
 }: ToParentStep) => {
   const dispatch = useAppDispatch()
+  const {openModal} = useModalSlot()
   const parent = useAppSelector(getParent)
   const accountId = useAppSelector(getCurrentUserCardId)
 
@@ -24,17 +30,23 @@ export const SendMoneyToParentConfirmCard = ({
     if (newBalance && accountId) dispatch(setCardBalance({accountId, newBalance}))
     goToPreviousPage()
   }
-  const send = useTransfer({
-    onSent: goToNextPage,
-    refusal: (error) => getErrorProps(error, goBackToAmount),
-  })
+  const refusal = (error?: TransferError) => getErrorProps(error, goBackToAmount)
+  const send = useTransfer({onSent: goToNextPage, refusal})
+
+  // The family may not have come at the sign-in.
+  useLoadOnOpen(parent ? '' : 'family', getMembers, {insists: true})
+  const sendToParent = () => {
+    if (parent) return send(amount, parent.memberId)
+    const content = refusal()
+    openModal({name: content.title, component: <ErrorModal {...content} />})
+  }
 
   return (
     <PageCard>
       <Title>Confirm Transaction</Title>
       <Row picture="walletSmall" label="Available Funds" value={formatAmountToCurrency(childBalance)} />
       <Row picture="money" label="Amount to Parent" value={formatAmountToCurrency(amount)} />
-      <ZuntoButton label="Send Money To Parent" onPress={() => parent && send(amount, parent.memberId)} />
+      <ZuntoButton label="Send Money To Parent" onPress={sendToParent} />
       <ZuntoButton mt={10} theme="secondary" label="Edit" onPress={goToPreviousPage} />
     </PageCard>
   )

@@ -29,9 +29,22 @@ test('a parent whose document is refused learns what to do next', async ({page, 
 
   await signIn(page, 'Claire')
   await button(page, 'Continue').click()
+
+  // The bank's page, when it is late, doesn't open above what came after.
+  const cookie = {method: 'POST', path: '/browser-cookie/user-cookie'}
+  await world.nextAnswer({...cookie, delay: 3000, times: 2})
+  await button(page, 'Continue with VQL').click()
   await button(page, 'Continue with your Government ID').click()
   await button(page, 'Next').click()
+  await page.getByRole('link', {name: 'VQL Credentials'}).click()
+  await expect(page.getByRole('progressbar').filter({visible: true})).toBeVisible()
   await button(page, 'Passport').click()
+  await expect
+    .poll(async () => (await world.requests(cookie.path)).filter(({answeredAt}) => answeredAt).length)
+    .toBe(2)
+  await page.waitForTimeout(300)
+  await expect(page.locator('iframe')).toBeHidden()
+
   await photograph(page, 'Passport', 'passport')
   await refuse(500)
   await photograph(page, 'Take A Selfie', 'selfie')

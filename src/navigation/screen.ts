@@ -1,5 +1,6 @@
-import {createContext, use, useEffect, useEffectEvent} from 'react'
+import {createContext, use, useEffect, useEffectEvent, useRef} from 'react'
 import {
+  NavigationContext,
   useIsFocused,
   useNavigation,
   useRoute,
@@ -20,6 +21,19 @@ export const useScreenParams = <Name extends ScreenRoute>(_name: Name) =>
 export const useSetHeader = () => {
   const navigation = useNavigation<AnyNavigation>()
   return (params: HeaderParams) => navigation.setParams(params)
+}
+
+/**
+ * A function that tells whether this screen is still the one that people see, and this page of its flow. Whatever
+ * was begun there and ends later opens nothing over what they do then.
+ */
+export const useIsStillShown = (isPageShowing = true) => {
+  const navigation = use(NavigationContext)
+  const isShowing = useRef(isPageShowing)
+  useEffect(() => {
+    isShowing.current = isPageShowing
+  }, [isPageShowing])
+  return () => isShowing.current && navigation?.isFocused() !== false
 }
 
 /** A function that closes this very screen, and leaves a modal standing that has opened above it. */

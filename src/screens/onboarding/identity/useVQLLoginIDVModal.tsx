@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {useBankSignIn} from '@/components/bank-sign-in/useBankSignIn'
 import {navigate} from '@/navigation/navigation'
+import {useIsStillShown} from '@/navigation/screen'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
@@ -25,10 +26,14 @@ const explain = (failure: unknown): ErrorModalContent => {
   return (type && KYC_USER_ERROR_STATES[type]) || uhoh
 }
 
-/** The bank's word for who a parent is: a sign-in there leads to the questions that remain. */
-export const useVQLLoginIDVModal = () => {
+/**
+ * The bank's word for who a parent is: a sign-in there leads to the questions that remain. It ends with the page on
+ * which it was begun.
+ */
+export const useVQLLoginIDVModal = (isPageShowing?: boolean) => {
   const memberId = useAppSelector(getCurrentUserMemberId)
-  const {signIn, sheet} = useBankSignIn('kyc')
+  const {signIn, sheet} = useBankSignIn('kyc', isPageShowing)
+  const isStillShown = useIsStillShown(isPageShowing)
   const {openModal} = useModalSlot()
   const [state, setState] = useState<'idle' | 'loading' | 'failed'>('idle')
 
@@ -40,6 +45,7 @@ export const useVQLLoginIDVModal = () => {
     if (!onboardingDeepLink) return uhoh
     const profile = await getUserData(memberId).catch(() => undefined)
     if (!profile?.kyc) return noProfile
+    if (!isStillShown()) return 'closed'
     navigate('OnboardParentVQLAccount', {userKYCData: profile.kyc})
     return undefined
   }
@@ -50,8 +56,8 @@ export const useVQLLoginIDVModal = () => {
     setState('loading')
     const problem = await verify().catch(explain)
     setState(problem ? 'failed' : 'idle')
-    // Whoever has signed out or closed the bank's page meanwhile wants to hear no more of it.
-    if (problem && problem !== 'closed' && countSignOuts() === signOutsBefore)
+    // Whoever has signed out, gone on or closed the bank's page meanwhile wants to hear no more of it.
+    if (problem && problem !== 'closed' && isStillShown() && countSignOuts() === signOutsBefore)
       openModal({name: problem.title ?? '', component: <ErrorModal {...problem} />})
   }
 

@@ -7,7 +7,11 @@ import {IDVFailedScreen} from './IDVFailedScreen'
 
 const mockParams = {hasMaxFailedAttempt: false}
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
-jest.mock('@/navigation/screen', () => ({useScreenParams: () => mockParams, useNoWayBack: () => {}}))
+jest.mock('@/navigation/screen', () => ({
+  ...jest.requireActual('@/navigation/screen'),
+  useScreenParams: () => mockParams,
+  useNoWayBack: () => {},
+}))
 jest.mock('@/store/members/userService', () => ({validateParentOnboarding: jest.fn()}))
 
 test.each([false, true])('after too many tries (%s) only the bank can help', (hasMaxFailedAttempt) => {

@@ -4,6 +4,7 @@ import {usePDFLink} from '@/overlays/document-viewer/usePDFLink'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
+import {Spinner} from '@/design-system/components/Spinner'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useVQLLoginIDVModal} from '../useVQLLoginIDVModal'
@@ -19,10 +20,11 @@ export const IDVerificationChoiceCard = ({
   addToFormData,
   setVerificationPath,
   goToNextPage,
+  isPageShowing,
 }: DocumentStepProps) => {
   const {t} = useTranslation('mitekIDVerification')
   const texts = t('idVerificationChoidCard', {returnObjects: true})
-  const {VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
+  const {isLoading, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal(isPageShowing)
   const {handleViewPDF} = usePDFLink(APP_TERMS_PDF_URL, PAGE_ABOUT_PICTURES)
 
   const choose = (documentType: string) => () => {
@@ -36,11 +38,14 @@ export const IDVerificationChoiceCard = ({
       <Container>
         <IDIcon />
         <Title>{texts.title}</Title>
-        <Paragraph mb={30}>
+        <Paragraph>
           <RichText components={{hyperlink: link(() => void handleNavigateToVQLLoginWebView())}}>
             {texts.paragraph}
           </RichText>
         </Paragraph>
+        <Box height={40} justifyContent="center" alignItems="center">
+          {isLoading ? <Spinner isLoading size={25} variant="secondary" /> : null}
+        </Box>
         <Box gap={10}>
           <ZuntoButton label={texts.cta1} onPress={choose(MiSnapDocTypes.DRIVERS_FRONT_DOCTYPE)} />
           <Paragraph>{texts.or}</Paragraph>

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
 import {navigate} from '@/navigation/navigation'
+import {useIsStillShown} from '@/navigation/screen'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -11,6 +12,7 @@ const {uhoh} = defaultErrorContent
 
 export const WaitlistCard = () => {
   const {openModal} = useModalSlot()
+  const isStillShown = useIsStillShown()
   const [state, setState] = useState<'idle' | 'loading' | 'failed'>('idle')
 
   const join = async () => {
@@ -18,6 +20,7 @@ export const WaitlistCard = () => {
     setState('loading')
     const hasJoined = await addUserToWaitlist().catch(() => false)
     setState(hasJoined ? 'idle' : 'failed')
+    if (!isStillShown()) return
     if (hasJoined) navigate('WaitlistSuccess')
     else if (countSignOuts() === signOutsBefore)
       openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})

@@ -71,13 +71,18 @@ describe('rich text', () => {
 
   test('takes a text that the screen already holds, colons and all', () => {
     draw(
-      <RichText
-        i18nKey="Note: arrives in <bold>5 to 7 days.</bold>"
-        components={{bold: <Text testID="bold" />}}
-      />,
+      <RichText components={{bold: <Text testID="bold" />}}>
+        {'Note: arrives in <bold>5 to 7 days.</bold>'}
+      </RichText>,
     )
     expect(screen.getByTestId('text')).toHaveTextContent('Note: arrives in 5 to 7 days.')
     expect(screen.getByTestId('bold')).toHaveTextContent('5 to 7 days.')
+  })
+
+  test('refuses a key that does not exist', () => {
+    // @ts-expect-error the type checker says so
+    draw(<RichText i18nKey="physicalCard:missing" />)
+    expect(screen.getByTestId('text')).toHaveTextContent('missing')
   })
 
   test('a value is text, whatever it looks like', () => {

@@ -15,8 +15,7 @@ export const MailingAddressConfirmedModalContent = ({closeModal}: CloseModalProp
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>
         <RichText
-          t={t}
-          i18nKey="mailingAddressConfirmed.main"
+          i18nKey="physicalCard:mailingAddressConfirmed.main"
           components={{bold: <Text variant="body1-bold" />}}
         />
       </Text>

@@ -20,8 +20,7 @@ export const OrderedCard = ({cardId, address}: {cardId: string; address?: Addres
       {address ? <MailingAddressBlock mailingAddress={{...address, firstName, lastName}} /> : null}
       <Text variant="body1-book">
         <RichText
-          t={t}
-          i18nKey="manageCardScreen.delivery"
+          i18nKey="physicalCard:manageCardScreen.delivery"
           components={{bold: <Text variant="body1-bold" />}}
         />
       </Text>

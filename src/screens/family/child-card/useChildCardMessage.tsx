@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react'
 import {nickNameOrFirstName} from '@/core/format/names'
-import {useTranslation} from '@/core/hooks/useTranslation'
 import {RichText} from '@/core/texts/RichText'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
@@ -33,15 +32,13 @@ const selectMessage = (
 
 /** The status line of a child's card; nothing when all is well. */
 export const useChildCardMessage = (childMemberId: string): ReactNode => {
-  const {t} = useTranslation('parentHome')
   const hasPhysicalCards = useFeatureFlag('PHYSICAL_CARD_FEATURE')
   const message = useAppSelector((state) => selectMessage(state, childMemberId, hasPhysicalCards))
   const childName = useAppSelector((state) => nickNameOrFirstName(getChildById(state, childMemberId)))
   if (!message) return null
   return (
     <RichText
-      t={t}
-      i18nKey={`messages.${message}`}
+      i18nKey={`parentHome:messages.${message}`}
       values={{childName}}
       components={{
         hyperlink: (

@@ -25,8 +25,7 @@ export const LoginLine = () => {
   return (
     <Text variant="body1-bold" textAlign="center" {...whole}>
       <RichText
-        t={t}
-        i18nKey="loginCTA"
+        i18nKey="welcome:loginCTA"
         components={{
           LoginLink: (
             <LinkText

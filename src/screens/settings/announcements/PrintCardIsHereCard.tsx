@@ -16,7 +16,10 @@ export const PrintCardIsHereCard = () => {
         {t('isHereCard.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>
-        <RichText t={t} i18nKey="isHereCard.mainCopy" components={{bold: <Text variant="body1-bold" />}} />
+        <RichText
+          i18nKey="physicalCard:isHereCard.mainCopy"
+          components={{bold: <Text variant="body1-bold" />}}
+        />
       </Text>
     </GradientAnnouncementCard>
   )

@@ -25,8 +25,7 @@ export const SupportText = ({name, values, ...text}: SupportTextProps) => {
   return (
     <Text variant="body1-book" textAlign="center" {...text}>
       <RichText
-        t={t}
-        i18nKey={`settingsScreen.${name}`}
+        i18nKey={`subscription:settingsScreen.${name}`}
         values={values}
         components={{contact, bold: <Text variant="body1-bold" />}}
       />

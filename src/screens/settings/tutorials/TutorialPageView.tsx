@@ -29,10 +29,9 @@ export const TutorialPageView = ({page, progress}: TutorialPageViewProps) => (
         <Text variant="h1" accessibilityRole="header" textAlign="center" my={20}>
           {page.title}
         </Text>
-        <RichText
-          i18nKey={page.body}
-          components={{body: <Paragraph />, italic: <Paragraph fontStyle="italic" />}}
-        />
+        <RichText components={{body: <Paragraph />, italic: <Paragraph fontStyle="italic" />}}>
+          {page.body}
+        </RichText>
       </Box>
     </ScrollView>
     <Gradient colors={['rgba(255, 255, 255, 0)', 'white']} style={styles.edge} />

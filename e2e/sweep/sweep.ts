@@ -13,9 +13,16 @@ const DISTURBANCES = {
   'cut off': {losesAnswer: true},
   delayed: {delay: 3000},
   doubled: {delay: 2000},
+  'done, then 500': {status: 500, body: {statusCode: 500, message: 'Internal server error'}, doneAfter: 0},
+  'done, then {}': {status: 200, body: {}, doneAfter: 0},
+  'done late, after a 504': {status: 504, doneAfter: 4000},
+  expired: {expiresTokens: true},
 } satisfies Record<string, Partial<NextAnswer>>
 
 type Disturbance = keyof typeof DISTURBANCES
+
+/** Nothing happens twice by being read twice, nor at all by being read. */
+const FOR_CHANGES: Disturbance[] = ['doubled', 'done, then 500', 'done, then {}', 'done late, after a 504']
 
 interface Trouble {
   method: string
@@ -126,9 +133,8 @@ for (const journey of journeys) {
     const troubles = [...calls].flatMap((call) => {
       const [method, path] = call.split(' ')
       const hows = Object.keys(DISTURBANCES) as Disturbance[]
-      // Nothing happens twice by being read twice.
       return hows
-        .filter((how) => method !== 'GET' || how !== 'doubled')
+        .filter((how) => method !== 'GET' || !FOR_CHANGES.includes(how))
         .map((how) => ({method, path, how, name: `${how}: ${call}`}))
         .filter(({name}) => CASES.test(name))
     })

@@ -1,12 +1,13 @@
 import type {IncomingMessage, ServerResponse} from 'node:http'
 import {Answer} from '../calls/calls'
+import type {LoggedRequest} from '../worlds/traffic'
 import type {World} from '../worlds/World'
 import type {Worlds} from '../worlds/Worlds'
 import {failureAnswer, send} from './answer'
 import {answerControl} from './control'
 import {readRequest, type Request} from './request'
 import {answerCall} from './rest'
-import {answerPrepared, log} from './traffic'
+import {answerPrepared, isDone, log} from './traffic'
 import {serveWebBuild} from './webBuild'
 
 const isFromApplication = ({headers}: Request) => headers['x-requested-with'] === 'XMLHttpRequest'
@@ -15,12 +16,15 @@ const answerAny = async (world: World, request: Request): Promise<Answer> => {
   const {method, path, origin} = request
   const receivedAt = world.timestamp()
   let ruled: Answer | undefined
+  let entry: LoggedRequest | undefined
   const answered = await answerPrepared(world, request, async () => {
     ruled = await answerCall(world, request)
+    // It may have been answered long before it was done.
+    if (entry) entry.isDone = isDone(ruled)
     return ruled
   })
   if (answered) {
-    log(world, request, receivedAt, answered, ruled)
+    entry = log(world, request, receivedAt, answered, ruled)
     return answered
   }
   if (isFromApplication(request) || !['GET', 'HEAD'].includes(method)) {

@@ -1,4 +1,5 @@
 import {Answer} from '../calls/calls'
+import {expireTokens} from '../domains/sessions'
 import type {NextAnswer} from '../worlds/traffic'
 import type {World} from '../worlds/World'
 import type {Request} from './request'
@@ -16,6 +17,8 @@ const takeNextAnswer = (world: World, request: Request): NextAnswer | undefined 
   return next
 }
 
+export const isDone = (ruled?: Answer) => !!ruled && ruled.status < 300
+
 const BROKEN_OFF = new Answer(0)
 
 /** Says what a test has prepared for this call, or lets the rules answer. */
@@ -26,11 +29,18 @@ export const answerPrepared = async (
 ): Promise<Answer | undefined> => {
   const next = takeNextAnswer(world, request)
   if (next?.delay) await new Promise((resolve) => setTimeout(resolve, next.delay))
+  if (next?.expiresTokens) expireTokens(world)
   if (next?.losesAnswer) {
     await answer()
     return BROKEN_OFF
   }
-  return next?.status === undefined ? answer() : new Answer(next.status, next.body)
+  if (next?.status === undefined) return answer()
+  if (next.doneAfter) setTimeout(() => void answer(), next.doneAfter)
+  else if (next.doneAfter === 0) {
+    const ruled = await answer()
+    if (!isDone(ruled)) return ruled
+  }
+  return new Answer(next.status, next.body)
 }
 
 const MAX_LOGGED = 2_000
@@ -42,8 +52,9 @@ export const log = (
   {status}: Answer,
   ruled?: Answer,
 ) => {
-  const isDone = !!ruled && ruled.status < 300
   const answeredAt = world.timestamp()
-  world.requests.push({method, path, query, headers, body, status, isDone, receivedAt, answeredAt})
+  const entry = {method, path, query, headers, body, status, isDone: isDone(ruled), receivedAt, answeredAt}
+  world.requests.push(entry)
   if (world.requests.length > MAX_LOGGED) world.requests.shift()
+  return entry
 }

@@ -24,6 +24,13 @@ export interface NextAnswer {
   body?: unknown
   /** The rules do what was asked, and the connection breaks before they can say so. */
   losesAnswer?: boolean
+  /**
+   * The rules do what was asked all the same: before this answer with 0, else so many milliseconds after it. A refusal
+   * before it is the answer.
+   */
+  doneAfter?: number
+  /** Every access token expires when this call arrives. */
+  expiresTokens?: boolean
   /** Milliseconds. */
   delay?: number
   times: number

@@ -84,6 +84,34 @@ for (const isNewer of [false, true]) {
   })
 }
 
+test.describe('an old token', () => {
+  test.use({recipe: {name: 'family', flags: {BIOMETRIC_FEATURE: false}}})
+
+  test('is renewed unseen, and a refusal after that signs nobody out', async ({page, world, signIn}) => {
+    await signIn(page, 'Claire')
+    await page.getByRole('button', {name: 'Settings'}).click()
+    await world.raise('tokens-expire')
+    await page.getByRole('button', {name: 'Withdraw Funds'}).click()
+    const dialog = page.getByRole('dialog')
+    await dialog.getByRole('button', {name: 'Close'}).click()
+    await expect(page.getByText(/^\w+-\w+-\d+$/)).toBeVisible()
+    await expect(dialog).toBeHidden()
+    await page.getByRole('button', {name: 'Back'}).click()
+
+    await page.getByRole('button', {name: 'Change Password'}).click()
+    await page.getByLabel('Current Password').fill('Zunto2025!')
+    await world.raise('tokens-expire')
+    await page.getByRole('button', {name: 'Next'}).click()
+    await expect(page.getByText('Incorrect password.')).toBeVisible()
+    await page.getByRole('button', {name: 'Back'}).click()
+
+    await world.nextAnswer({path: '/users/logout', delay: 4000})
+    await page.getByRole('button', {name: 'Log Out'}).click()
+    await dialog.getByRole('button', {name: 'Yes'}).click()
+    await expect(page.getByLabel('Email')).toBeVisible({timeout: 2000})
+  })
+})
+
 test('a session that the back end ends leaves nothing of the member open', async ({page, world, signIn}) => {
   await rememberOnDevice(page, {
     shownChildWalletOnboardingInterstitial: true,

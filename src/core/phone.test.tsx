@@ -1,4 +1,4 @@
-import {fireEvent, render, screen, within} from '@testing-library/react-native'
+import {fireEvent, render, screen, waitFor, within} from '@testing-library/react-native'
 import {runSandbox} from '@/store/contract/runSandbox'
 import {setStorageItem} from '@/store/storage/actions'
 import {StorageType} from '@/store/storage/types'
@@ -50,5 +50,5 @@ test('the whole application on a phone: start, sign in, lock a child’s card, s
   await press('Log Out')
   await press('Yes')
   expect(await screen.findByText('Log In', {}, PATIENCE)).toBeTruthy()
-  expect(sent('/users/logout')).toBe(1)
+  await waitFor(() => expect(sent('/users/logout')).toBe(1))
 }, 120_000)

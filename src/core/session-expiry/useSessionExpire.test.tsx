@@ -1,6 +1,5 @@
 import type {PropsWithChildren} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
-import {ZLoaderContext} from '@/overlays/loader/ZLoaderContext'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import type {AppStateStatus} from '@/platform/appState'
 import {signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
@@ -14,32 +13,25 @@ jest.mock('@/platform/appState', () => ({
     subscribe: (listener: (state: AppStateStatus) => void) => void (mockPhone.report = listener),
   },
 }))
-const mockPost = jest.fn<Promise<object>, [string]>()
-jest.mock('@/store/http/client', () => ({
-  ...jest.requireActual('@/store/http/client'),
-  apiClient: {post: (path: string) => mockPost(path)},
+const mockFarewell = jest.fn<Promise<void>, []>()
+jest.mock('@/store/http/renewal', () => ({
+  ...jest.requireActual('@/store/http/renewal'),
+  sendFarewell: () => mockFarewell(),
 }))
 
 let store: ReturnType<typeof storeAfter>
 const openModal = jest.fn()
-const setIsLoading = jest.fn()
-const signOuts = () => mockPost.mock.calls.filter(([path]) => path === '/users/logout').length
 
 beforeEach(() => {
   jest.useFakeTimers()
   openModal.mockReset()
-  setIsLoading.mockReset()
-  mockPost.mockReset().mockResolvedValue({data: {}})
+  mockFarewell.mockReset().mockResolvedValue()
   store = storeAfter(...signedIn({memberId: 'm1'}))
   const Store = storeWrapper(store)
   renderHook(useSessionExpire, {
     wrapper: ({children}: PropsWithChildren) => (
       <Store>
-        <ZLoaderContext value={{setIsLoading, isLoaderShowing: false}}>
-          <ModalContext value={{openModal, closeModal: () => {}, isModalOpen: false}}>
-            {children}
-          </ModalContext>
-        </ZLoaderContext>
+        <ModalContext value={{openModal, closeModal: () => {}, isModalOpen: false}}>{children}</ModalContext>
       </Store>
     ),
   })
@@ -99,34 +91,17 @@ test.each<[string, number, [number, AppStateStatus][]]>([
   ],
 ])('%s', async (_, times, changes) => {
   for (const [seconds, state] of changes) await reportAfter(seconds, state)
-  expect(signOuts()).toBe(times)
+  expect(mockFarewell).toHaveBeenCalledTimes(times)
   expect(openModal).toHaveBeenCalledTimes(times)
 })
 
-test('a phone put away again while the back end is being told ends the session once', async () => {
-  let answer: (value: object) => void = () => {}
-  mockPost.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+test('names and balances go at once, though the back end is silent, and the session ends only once', async () => {
+  mockFarewell.mockReturnValue(new Promise(() => {}))
   await reportAfter(0, 'background')
   await reportAfter(900, 'active')
+  expect(store.getState().members).toEqual({})
   await reportAfter(1, 'background')
   await reportAfter(900, 'active')
-  await act(async () => answer({data: {}}))
-  await act(() => jest.advanceTimersByTimeAsync(1))
-  expect(signOuts()).toBe(1)
+  expect(mockFarewell).toHaveBeenCalledTimes(1)
   expect(openModal).toHaveBeenCalledTimes(1)
 })
-
-test.each([
-  ['at once', 0, [[false]]],
-  ['late', 400, [[true], [false]]],
-])(
-  'names and balances go at once, and nobody signs in until the back end knows: it answers %s',
-  async (_, delay, calls) => {
-    mockPost.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve({data: {}}), delay)))
-    await reportAfter(0, 'background')
-    await reportAfter(900, 'active')
-    expect(store.getState().members).toEqual({})
-    await act(() => jest.advanceTimersByTimeAsync(500))
-    expect(setIsLoading.mock.calls).toEqual(calls)
-  },
-)

@@ -2,21 +2,17 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
 import {Box} from '@/design-system/components/Box'
 import {navigate} from '@/navigation/navigation'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
 import {runAfterInteractions} from '@/platform/interactions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
-import {logoutApp, logoutUser} from '@/store/session/actions'
+import {logoutUser} from '@/store/session/actions'
 import {useStorage} from '@/store/storage/useStorage'
 import {useBiometric} from '@/screens/session/biometrics/useBiometric'
 import {sessionExpiredText} from '@/screens/session/expiry/sessionExpiredText'
 
 export const SESSION_LENGTH_MINUTES = 15
-
-/** While the back end is told for longer, nobody else signs in. */
-const SHORT_FAREWELL = 300
 
 const minutesSince = (time: number) => Math.floor((Date.now() - time) / 60_000)
 
@@ -27,10 +23,8 @@ export const useSessionExpire = () => {
   const {storage} = useStorage()
   const {handleBiometric} = useBiometric('session')
   const {openModal, closeModal} = useModalSlot()
-  const {setIsLoading} = useZLoader()
   const leftAt = useRef<number | undefined>(undefined)
   const previous = useRef<AppStateStatus | undefined>(undefined)
-  const isExpiring = useRef(false)
 
   const askToContinue = useEffectEvent(() => {
     navigate('OnboardingStack', {screen: 'SignIn'})
@@ -51,16 +45,7 @@ export const useSessionExpire = () => {
   })
 
   const expire = useEffectEvent(async () => {
-    // The phone may be put away again while the back end is being told.
-    if (isExpiring.current) return
-    isExpiring.current = true
-    // Names and balances go at once, however long the back end takes to hear of it.
-    dispatch(logoutApp())
-    const cover = setTimeout(() => setIsLoading(true), SHORT_FAREWELL)
     await dispatch(logoutUser())
-    clearTimeout(cover)
-    setIsLoading(false)
-    isExpiring.current = false
     // The signed-out screens have to be there before one of them can be chosen.
     runAfterInteractions(() => askToContinue())
   })

@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react-native'
 import {secureStore} from '@/platform/secureStore'
 import {supportChat} from '@/platform/supportChat'
 import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
@@ -127,7 +128,8 @@ test('whoever makes another account no longer acts as the first one', async () =
     acceptedTermsAndConditions: true,
   } as const
   expect(await family.store.dispatch(createParentUser(account))).toMatchObject({ok: true})
-  expect(calls(family).slice(-2)).toEqual(['POST /users/logout', 'POST /users/parent'])
+  const creation = family.world.requests.find(({path}) => path === '/users/parent')
+  expect(creation?.headers.authorization).toBeUndefined()
   expect(getBearer()).toBeUndefined()
 })
 
@@ -143,12 +145,12 @@ test.each([
   family.world.nextAnswers.push({method: 'POST', path: '/users/logout', status, times: 1})
   await family.store.dispatch(logoutUser())
 
-  expect(family.world.requests.at(-1)?.body).toMatchObject({refreshToken})
+  await waitFor(() => expect(family.world.requests.at(-1)?.body).toMatchObject({refreshToken}))
   expect(getBearer()).toBeUndefined()
   expect(await secureStore.get(ACCESS_TOKEN_KEY)).toBeNull()
   expect(await readRefreshToken()).toBe(refreshToken)
   expect(clear).toHaveBeenCalled()
-  expect(errors(family)).toEqual(left)
+  await waitFor(() => expect(errors(family)).toEqual(left))
   const {members, cards, appConfig, storage} = family.state()
   expect({members, cards}).toEqual({members: {}, cards: {}})
   expect(appConfig.data.FEATURE_FLAGS).toBeDefined()

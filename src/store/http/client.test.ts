@@ -1,6 +1,7 @@
 import {secureStore} from '@/platform/secureStore'
 import {RequestFailure} from './RequestFailure'
-import {apiClient, onRenewalFailed} from './client'
+import {apiClient} from './client'
+import {onRenewalFailed} from './renewal'
 import {getBearer, readRefreshToken, REFRESH_TOKEN_KEY, removeToken, setToken} from './tokens'
 
 type Reply = {status: number; body?: unknown} | 'offline'
@@ -11,6 +12,9 @@ interface Sent {
 }
 
 let sent: Sent[]
+/** Arrives when the test says so. */
+let late: Promise<Reply>
+let answerLate: (reply: Reply) => void
 const signOut = jest.fn(removeToken)
 
 /** Answers each request by what it asks for and by the token it carries. */
@@ -42,12 +46,19 @@ const failureOf = (request: Promise<unknown>) =>
   )
 
 beforeEach(async () => {
+  late = new Promise((resolve) => {
+    answerLate = resolve
+  })
+  await removeToken()
   onRenewalFailed(signOut)
   signOut.mockClear()
   await setToken('old', 'refresh')
 })
 
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  answerLate('offline')
+  jest.useRealTimers()
+})
 
 test.each(['/users', 'users/biometric-login', '/users/session'])(
   '%s is repeated with a new token',
@@ -67,19 +78,112 @@ test('of two requests refused at once only the first is repeated', async () => {
   expect(second).toMatchObject({status: 'rejected', reason: {response: {status: 401}}})
 })
 
-test.each<[string, Reply, Reply, number | undefined]>([
-  ['a refused renewal', {status: 403}, refused, 403],
-  ['a renewal without tokens', {status: 200}, refused, 401],
-  ['a renewal without an answer', 'offline', refused, undefined],
-  ['a repeat refused for any reason', renewed, {status: 422}, 422],
-])('%s signs the member out once', async (_name, renewal, repeat, status) => {
-  answerWith(({path, bearer}) => {
-    if (path === '/users/token') return renewal
-    return bearer === 'Bearer new' ? repeat : refused
+/** What still runs when a request has already failed. */
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+const isRenewal = ({path}: Sent) => path === '/users/token'
+
+test.each<[string, Reply, Reply, number | undefined, boolean]>([
+  ['a refused renewal', {status: 403}, refused, 403, false],
+  ['a repeat whose new token is refused, too', renewed, refused, 401, false],
+  ['a renewal without an answer', 'offline', refused, 401, true],
+  ['a renewal that a server trips over', {status: 503}, refused, 401, true],
+  ['a renewal that has to wait', {status: 429}, refused, 401, true],
+  ['a renewal without tokens', {status: 200}, refused, 401, true],
+  ['a repeat refused for another reason', renewed, {status: 403}, 403, true],
+  ['a repeat that a server trips over', renewed, {status: 500}, 500, true],
+  ['a repeat without an answer', renewed, 'offline', undefined, true],
+])('%s', async (_name, renewal, repeat, status, staysSignedIn) => {
+  answerWith((request) => {
+    if (isRenewal(request)) return renewal
+    return request.bearer === 'Bearer new' ? repeat : refused
   })
-  expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(status)
-  expect(signOut).toHaveBeenCalledTimes(1)
-  expect(getBearer()).toBeUndefined()
+  expect(statusOf(await failureOf(apiClient.post('/cards/transfer')))).toBe(status)
+  expect(signOut).toHaveBeenCalledTimes(staysSignedIn ? 0 : 1)
+  expect(!!getBearer()).toBe(staysSignedIn)
+})
+
+/** Begins a hundred requests while another one has the token renewed. */
+const beginMeanwhile = async (renewal: Reply) => {
+  const begun: Promise<unknown>[] = []
+  answerWith(async (request) => {
+    if (isRenewal(request)) {
+      await settle()
+      for (let n = 0; n < 100; n += 1) begun.push(failureOf(apiClient.post(`/tasks/${n}`)))
+      await settle()
+      return renewal
+    }
+    return request.path === '/users' && request.bearer === 'Bearer new' ? late : expired(request)
+  })
+  const first = failureOf(apiClient.get('/users'))
+  while (begun.length === 0) await settle()
+  const failures = await Promise.all(begun)
+  return {first, failures, tasks: sent.filter(({path}) => path.startsWith('/tasks'))}
+}
+
+test('what begins during a renewal waits for the new token, and not for what is repeated', async () => {
+  const {failures, tasks} = await beginMeanwhile(renewed)
+  expect(new Set(failures)).toEqual(new Set([undefined]))
+  expect(tasks.map(({bearer}) => bearer)).toEqual(Array(100).fill('Bearer new'))
+  expect(sent.filter(isRenewal)).toHaveLength(1)
+})
+
+test('what has waited for a renewal in vain was never sent, and is told so', async () => {
+  const {first, failures, tasks} = await beginMeanwhile('offline')
+  expect(new Set([await first, ...failures].map(statusOf))).toEqual(new Set([401]))
+  expect(tasks).toEqual([])
+  expect(signOut).not.toHaveBeenCalled()
+})
+
+test('a renewal is waited for no longer than other answers', async () => {
+  jest.useFakeTimers()
+  globalThis.fetch = async (address, init) => {
+    if (!String(address).includes('/users/token')) return new Response('{}', {status: 401})
+    return new Promise((_, reject) => init?.signal?.addEventListener('abort', reject))
+  }
+  const first = failureOf(apiClient.get('/users'))
+  await jest.advanceTimersByTimeAsync(1000)
+  const second = failureOf(apiClient.post('/cards/transfer'))
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect([await first, await second].map(statusOf)).toEqual([401, 401])
+})
+
+test.each(['/users/login', '/users/biometric-login', '/users/session'])(
+  '%s waits for no renewal',
+  async (path) => {
+    answerWith((request) => {
+      if (isRenewal(request)) return late
+      return request.path === path ? {status: 200} : refused
+    })
+    void failureOf(apiClient.get('/users'))
+    await settle()
+    expect((await apiClient.post(path, {})).status).toBe(200)
+  },
+)
+
+test('an old token that is refused after its renewal is not renewed again', async () => {
+  answerWith((request) =>
+    request.path === '/late' && request.bearer === 'Bearer old' ? late : expired(request),
+  )
+  const slow = apiClient.get('/late')
+  await apiClient.get('/users')
+  answerLate(refused)
+  expect((await slow).data).toBe('family')
+  expect(sent.filter(isRenewal)).toHaveLength(1)
+})
+
+test('whoever signs in during the last member’s renewal waits for nothing of theirs', async () => {
+  answerWith((request) => {
+    if (isRenewal(request)) return late
+    return request.bearer === 'Bearer theirs' ? {status: 200, body: 'their family'} : refused
+  })
+  const requests = [failureOf(apiClient.get('/users'))]
+  await settle()
+  requests.push(failureOf(apiClient.get('/cards/balance')))
+  await removeToken()
+  expect(await Promise.all(requests)).toEqual([expect.any(RequestFailure), expect.any(RequestFailure)])
+  await setToken('theirs', 'their refresh')
+  expect((await apiClient.get('/users')).data).toBe('their family')
+  expect(sent.some(({path}) => path === '/cards/balance')).toBe(false)
 })
 
 test.each<[string, Reply]>([
@@ -137,6 +241,7 @@ test.each([
     return expired(request)
   })
   expect(await failureOf(apiClient.get('/users'))).toBeInstanceOf(RequestFailure)
+  await settle()
   expect(getBearer()).toBeUndefined()
   expect(await readRefreshToken()).toBe(kept)
 })
@@ -150,6 +255,7 @@ test('a renewal that ends after the next sign-in leaves that member’s tokens a
     return expired(request)
   })
   expect(statusOf(await failureOf(apiClient.get('/users')))).toBe(401)
+  await settle()
   expect(getBearer()).toBe('Bearer theirs')
   expect(await readRefreshToken()).toBe('their refresh')
 })

@@ -1,4 +1,3 @@
-import {whenRenewed} from '../http/client'
 import {RequestFailure} from '../http/RequestFailure'
 import {countSignOuts} from '../http/tokens'
 import type {AppThunk} from '../types'
@@ -11,7 +10,7 @@ const isOutOfTurn = (outcome: Outcome<unknown>) =>
 
 /**
  * Loads several things at once. With an old token only the first of them is repeated once it is renewed, and half of
- * the news beside half of the old figures is wrong: the others are asked for again after that.
+ * the news beside half of the old figures is wrong: they are asked for again, which waits for the new token.
  */
 export const loadInTurn =
   (load: Load): AppThunk<Promise<readonly Outcome<unknown>[]>> =>
@@ -20,6 +19,5 @@ export const loadInTurn =
     const signOutsBefore = countSignOuts()
     const outcomes = await ask()
     if (!outcomes.some(isOutOfTurn)) return outcomes
-    await whenRenewed()
     return countSignOuts() === signOutsBefore ? ask() : outcomes
   }

@@ -3,7 +3,8 @@ import {device} from '@/platform/device'
 import {getToken} from './pushTokens'
 import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
-import {countSignOuts, getRefreshToken, readRefreshToken, removeToken} from '../http/tokens'
+import {sendFarewell} from '../http/renewal'
+import {readRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
 import {sendOnce} from '../requests/sendOnce'
 import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
@@ -14,6 +15,9 @@ import {inTime} from './inTime'
 import {loginFlow} from './loginFlow'
 import type {BiometricPayload, LoginResponse} from './types'
 import {isPassword} from './validateUserPassword'
+
+/** Sign-ins wait for these. Told later, the back end would forget the push token of whoever has come since. */
+let farewells: Promise<unknown> = Promise.resolve()
 
 type SignIn = AppThunk<Promise<Outcome<void>>>
 
@@ -29,6 +33,7 @@ const signIn =
       dispatch,
       {type: 'CURRENT_USER/LOGIN_USER', onFailure: captureException},
       async () => {
+        await farewells
         const credentials = await dispatch(readCredentials)
         const deviceInfo = await getDeviceInfo()
         const {data} = await apiClient.post<LoginResponse>(endpoint, {...credentials, ...deviceInfo})
@@ -98,32 +103,23 @@ export const saveBiometricKey =
 export const logoutApp = () => ({type: 'ROOT/LOGOUT'}) as const
 export const clearCurrentUserState = () => ({type: 'CURRENT_USER/CLEAR_CURRENT_USER_STATE'}) as const
 
-const tellServer = async () => {
-  const [stored, fcmToken] = await Promise.all([readRefreshToken(), getToken()])
-  await apiClient.post('/users/logout', {refreshToken: getRefreshToken() ?? stored, fcmToken})
-}
-
-/** Without a connection a phone may wait for minutes, and the member's money would lie open until then. */
+/** Without a connection a phone may wait for minutes. */
 const LONGEST_FAREWELL = 5000
 
-/** Always ends signed out here, whatever the back end answers: no credential of the member stays behind. */
+/**
+ * Always ends signed out here, and at once: no credential and no sum of the member stays behind while the back end is
+ * being told, or can't be.
+ */
 export const logoutUser =
   (notifyServer = true): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    let failure: unknown
-    const note = (reason: unknown) => {
-      failure ??= reason
+    const note = (error: unknown) => void dispatch({type: 'CURRENT_USER/LOGOUT_USER_ERROR', error})
+    if (notifyServer) {
+      const told = sendFarewell(async () => ({fcmToken: await getToken()}))
+      const inGoodTime = inTime(told, LONGEST_FAREWELL, 'The back end did not hear of the sign-out in time')
+      farewells = Promise.all([farewells, inGoodTime.catch(note)])
     }
-    const signOutsBefore = countSignOuts()
-    if (notifyServer)
-      await inTime(tellServer(), LONGEST_FAREWELL, 'The back end did not hear of the sign-out in time').catch(
-        note,
-      )
-    // Another sign-out may have been quicker, and somebody may have signed in since.
-    if (countSignOuts() === signOutsBefore) {
-      await removeToken().catch(note)
-      await supportChat.clear().catch(note)
-      dispatch(logoutApp())
-    }
-    if (failure !== undefined) dispatch({type: 'CURRENT_USER/LOGOUT_USER_ERROR', error: failure})
+    const forgotten = Promise.all([removeToken(), supportChat.clear()])
+    dispatch(logoutApp())
+    await forgotten.catch(note)
   }

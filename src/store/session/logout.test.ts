@@ -1,31 +1,51 @@
-import {getBearer, setToken} from '../http/tokens'
+import {getBearer, readRefreshToken, setToken} from '../http/tokens'
 import {createAppStore} from '../store'
-import {logoutUser} from './actions'
+import {loginUser, logoutUser} from './actions'
+
+type Answer = (path: string, authorization?: string) => Response | Promise<Response>
+
+let sent: {path: string; authorization?: string; refreshToken?: string}[]
+const answerWith = (answer: Answer) => {
+  sent = []
+  globalThis.fetch = async (address, init) => {
+    const {pathname: path} = new URL(String(address), 'http://zunto.example')
+    const {authorization} = Object.fromEntries(new Headers(init?.headers))
+    const {refreshToken} = JSON.parse(String(init?.body ?? '{}'))
+    sent.push({path, authorization, refreshToken})
+    return answer(path, authorization)
+  }
+}
 
 beforeEach(async () => {
   jest.useFakeTimers()
-  globalThis.fetch = () => new Promise(() => {})
   await setToken('access', 'refresh')
 })
 afterEach(() => jest.useRealTimers())
 
-test('a back end that never answers keeps nobody signed in', async () => {
+test('a session ends at once, and whoever signs in waits five seconds for a silent back end', async () => {
+  answerWith(() => new Promise(() => {}))
   const {store} = createAppStore()
-  const signingOut = store.dispatch(logoutUser())
-  await jest.advanceTimersByTimeAsync(10_000)
+  void store.dispatch(logoutUser())
   expect(getBearer()).toBeUndefined()
-  await signingOut
   expect(store.getState().currentUser.hasUserLoggedOut).toBe(true)
+
+  void store.dispatch(loginUser({username: 'theo@zunto.example', password: 'Zunto2026!'}))
+  await jest.advanceTimersByTimeAsync(4900)
+  expect(sent).toEqual([{path: '/users/logout', authorization: 'Bearer access', refreshToken: 'refresh'}])
+  await jest.advanceTimersByTimeAsync(200)
+  expect(sent.map(({path}) => path)).toEqual(['/users/logout', '/users/login'])
 })
 
-test('a slow sign-out does not end the session of whoever came after a quicker one', async () => {
+test('a back end that wants a new token to hear of the sign-out gets one, and nobody is signed in by it', async () => {
+  answerWith((path, authorization) => {
+    if (path === '/users/token') return Response.json({accessToken: 'new', refreshToken: 'next'})
+    return Response.json({}, {status: authorization === 'Bearer new' ? 200 : 401})
+  })
   const {store} = createAppStore()
-  const signingOut = store.dispatch(logoutUser())
-  await store.dispatch(logoutUser(false))
-  await setToken('theirs', 'their refresh')
-  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: 'theo', userType: 'Child'}})
-  await jest.advanceTimersByTimeAsync(10_000)
-  await signingOut
-  expect(getBearer()).toBe('Bearer theirs')
-  expect(store.getState().currentUser.memberId).toBe('theo')
+  await store.dispatch(logoutUser())
+  await jest.advanceTimersByTimeAsync(100)
+  expect(sent.at(-1)).toEqual({path: '/users/logout', authorization: 'Bearer new', refreshToken: 'next'})
+  expect(getBearer()).toBeUndefined()
+  expect(await readRefreshToken()).toBe('next')
+  expect(store.getState().requests.errored).toEqual([])
 })

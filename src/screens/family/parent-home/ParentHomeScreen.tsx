@@ -32,7 +32,7 @@ const ParentHomeScreenBody = () => {
     Promise.all([
       dispatch(fetchFamilyNews()),
       dispatch(loadInTurn(fetchChildrensTasks)),
-      dispatch(getReferrals()),
+      dispatch(loadInTurn(getReferrals)),
     ]),
   )
 

@@ -5,11 +5,18 @@ import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
+import {loadInTurn, type Load} from '@/store/requests/loadInTurn'
+import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
+import type {AppThunk} from '@/store/types'
 import {requestWithdrawalLimitsData, requestWithdrawalSecurityAnswer} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer, selectRequestWithdrawalLimits} from '@/store/withdrawFunds/selectors'
 import {useWhenFailed} from '../useWhenFailed'
 import {UnsuccessfulErrorModal} from './errorModals'
+
+/** Both leave together, and with an old token one of them is refused. */
+const inTurn = (load: Load) => (): AppThunk<Promise<Outcome>> => async (dispatch) =>
+  (await dispatch(loadInTurn(load)))[0]
 
 /** The security answer, fetched once, and what may be withdrawn, fetched anew whenever the page shows. */
 export const useWithdrawalData = (isPageShowing: boolean) => {
@@ -17,8 +24,8 @@ export const useWithdrawalData = (isPageShowing: boolean) => {
   const {displayMessenger} = useIntercom()
   const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
   const limits = useAppSelector(selectRequestWithdrawalLimits)
-  const answerRequest = useServerAction(requestWithdrawalSecurityAnswer)
-  const limitsRequest = useServerAction(requestWithdrawalLimitsData)
+  const answerRequest = useServerAction(inTurn(requestWithdrawalSecurityAnswer))
+  const limitsRequest = useServerAction(inTurn(requestWithdrawalLimitsData))
 
   useWhenFailed(answerRequest, () =>
     openModal({

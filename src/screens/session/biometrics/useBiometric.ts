@@ -4,7 +4,6 @@ import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {ConfigurationEndedContext} from '@/navigation/links/useStartLink'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {biometrics, type Signature} from '@/platform/biometrics'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -25,7 +24,6 @@ const isKeyInvalidated = (failure: unknown) =>
 export const useBiometric = (mode: 'login' | 'session') => {
   const dispatch = useAppDispatch()
   const {t} = useTranslation('hooks')
-  const {setIsLoading} = useZLoader()
   const {storage, deleteValue, StorageType} = useStorage()
   const {biometricSensor} = useDeviceData()
   const {isReady, isSensorAvailable, hasChanged, humanReadableSensorType} = biometricSensor
@@ -49,12 +47,6 @@ export const useBiometric = (mode: 'login' | 'session') => {
     openBiometricExceptionModal()
   }
 
-  const signOutAgain = async () => {
-    setIsLoading(true)
-    await dispatch(logoutUser())
-    setIsLoading(false)
-  }
-
   const attempt = async () => {
     if (!isFeatureOn) return
     if (!(await biometrics.hasKeys())) return fallBackToPassword()
@@ -73,7 +65,7 @@ export const useBiometric = (mode: 'login' | 'session') => {
       await dispatch(
         mode === 'login' ? loginUserBiometric(signature) : keepSessionLoginUserBiometric(signature),
       )
-    else if (mode === 'session') await signOutAgain()
+    else if (mode === 'session') await dispatch(logoutUser())
   }
 
   /** Where the key store itself fails, the password is left. */

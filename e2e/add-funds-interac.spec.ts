@@ -38,7 +38,7 @@ test('somebody new is asked for money once, which can be taken back', async ({pa
   await mobile.blur()
   await expect(mobile).toHaveValue('(416) 555-0123')
   await page.getByLabel('Email').fill('joe@zunto.example')
-  await world.nextAnswer({method: 'POST', path: '/interac/recipients', status: 500})
+  await world.nextAnswer({method: 'POST', path: '/interac/recipients', status: 422})
   await button(page, 'Save').click()
   await expect(page.getByText("We couldn't save recipient.")).toBeVisible()
   await answer(page, 'Back').click()
@@ -69,7 +69,7 @@ test('somebody new is asked for money once, which can be taken back', async ({pa
 
   await button(page, 'Cancel Request').click()
   await answer(page, 'No').click()
-  await world.nextAnswer({method: 'DELETE', path: `${requests}/:id`, status: 500})
+  await world.nextAnswer({method: 'DELETE', path: `${requests}/:id`, status: 422})
   await button(page, 'Cancel Request').click()
   await answer(page, 'Yes').click()
   await expect(button(page, 'Cancel Request')).toBeEnabled()

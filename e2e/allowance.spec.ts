@@ -39,7 +39,7 @@ test('an allowance is set, changed and deleted, each time once', async ({page, w
     await expect(page.getByText('Starts on: Sat, Mar 7')).toBeVisible()
 
     // Another request's failure says nothing about this one.
-    await world.nextAnswer({method: 'POST', path, status: 500})
+    await world.nextAnswer({method: 'POST', path, status: 422})
     await button(page, 'Save').click()
     await expect(heading(page, 'Uh oh!')).toBeVisible()
     await button(page, 'Try Again').click()
@@ -77,7 +77,7 @@ test('an allowance is set, changed and deleted, each time once', async ({page, w
     await button(page, 'Delete Allowance').click()
     await button(page, 'No').click()
     await expect(page.getByRole('dialog')).toBeHidden()
-    await world.nextAnswer({method: 'DELETE', path, status: 500})
+    await world.nextAnswer({method: 'DELETE', path, status: 422})
     await button(page, 'Delete Allowance').click()
     await expect(page.getByText("Are you sure you want to delete Noodle's weekly allowance?")).toBeVisible()
     await button(page, 'Yes').click()

@@ -131,7 +131,7 @@ test('whoever signs in next on the device does not inherit the touch', async ({p
 
 test('a key that the back end refuses leaves the device as it was', async ({page, world, signIn}) => {
   await fitSensor(page)
-  await world.nextAnswer({method: 'POST', path: '/users/biometric-key', status: 500})
+  await world.nextAnswer({method: 'POST', path: '/users/biometric-key', status: 422})
   await signIn(page, 'Noah')
   await enable(page)
   await endSession(page, world)

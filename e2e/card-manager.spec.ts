@@ -19,7 +19,7 @@ test.beforeEach(async ({page, signIn}) => {
 test('each card is locked by itself, once, and shown as it is', async ({page, world}) => {
   await manageCards(page, 'Noah')
   const digital = {method: 'PATCH', path: '/cards/status'}
-  await world.nextAnswer({...digital, status: 500})
+  await world.nextAnswer({...digital, status: 422})
   await button(page, 'Lock Digital Card').click()
   await expect(page.getByText('Lock Card failed')).toBeVisible()
   await button(page, 'Try Again').click()
@@ -49,7 +49,7 @@ test('payments that nobody made are reported with all cards locked', async ({pag
     await button(page, 'More card controls').click()
     await page.getByRole('menuitem', {name: 'Report Unauthorized Transaction(s)'}).click()
   }
-  await world.nextAnswer({...report, status: 500})
+  await world.nextAnswer({...report, status: 422})
   await openReport()
   await button(page, 'Lock and Continue').click()
   await expect(page.getByText('Lock Card failed')).toBeVisible()
@@ -75,7 +75,7 @@ test.describe('a first physical card', () => {
     const order = {method: 'POST', path: '/cards/physical-card'}
     await button(page, 'Order Physical Card').click()
     await expect(page.getByText('290 Bremner Blvd, Unit 1204')).toBeVisible()
-    await world.nextAnswer({...order, status: 500})
+    await world.nextAnswer({...order, status: 422})
     await button(page, 'Confirm & Order').click()
     await expect(page.getByText('Uh oh!')).toBeVisible()
     await button(page, 'Close').last().click()

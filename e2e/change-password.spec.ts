@@ -32,7 +32,7 @@ test('a password is said to be changed when it is, and not before', async ({page
   await page.getByLabel('Re-enter your Password').fill('Better2027!')
 
   const change = '/users/change-password'
-  await world.nextAnswer({method: 'POST', path: change, status: 500})
+  await world.nextAnswer({method: 'POST', path: change, status: 422})
   await create.click()
   await expect(page.getByText('We were unable to change your password.')).toBeVisible()
   await button(page, 'Try Again').click()

@@ -20,7 +20,7 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
     await expect(reportUnauthorized).toBeVisible({timeout: 1000})
   }).toPass()
   await button(page, 'Report physical card as lost/stolen').click()
-  await world.nextAnswer({method: 'PATCH', path: '/cards/physical-card/:id/status', status: 500})
+  await world.nextAnswer({method: 'PATCH', path: '/cards/physical-card/:id/status', status: 422})
   await button(page, 'Lock and Continue').click()
   await expect(page.getByText('We couldn’t lock your card(s)')).toBeVisible()
   await button(page, 'Try Again').click()

@@ -90,7 +90,7 @@ test('a parent whose document is checked declares the rest and becomes a custome
 
   const accept = button(page, 'Accept & Continue')
   await readTerms(page, accept)
-  await world.nextAnswer({...onboarding, status: 500})
+  await world.nextAnswer({...onboarding, status: 422})
   await accept.click()
   await button(page, 'Try Again').click()
   await world.nextAnswer({...onboarding, losesAnswer: true})

@@ -65,7 +65,7 @@ test.describe('in an ordinary week', () => {
     const box = page.getByRole('checkbox', {name: 'Wash the car is done'})
     const ticks = () => world.requests(undefined, 'PUT')
 
-    await world.nextAnswer({method: 'PUT', path: '/task-instances/:id', status: 500})
+    await world.nextAnswer({method: 'PUT', path: '/task-instances/:id', status: 422})
     await box.click()
     await expect(box).toBeHidden()
     await expect(box).toBeVisible()

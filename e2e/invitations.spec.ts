@@ -192,7 +192,7 @@ test('what isn’t possible is told in time, and nothing that was typed is lost'
   expect(await world.requests(invite.path)).toHaveLength(2)
 
   const {memberId} = await world.account('anne@zunto.example')
-  await world.nextAnswer({method: 'PATCH', path: `/users/${memberId}/cancel-child-invite`, status: 500})
+  await world.nextAnswer({method: 'PATCH', path: `/users/${memberId}/cancel-child-invite`, status: 422})
   await button(page, 'Cancel Invitation').click()
   await button(page, 'Yes').click()
   await expect(heading(page, 'Uh oh!')).toBeVisible()
@@ -229,7 +229,7 @@ test.describe('with a child who hasn’t answered yet', () => {
     await expect(save).toBeDisabled()
 
     await field(page, 'Nickname (optional)').fill('Lion')
-    await world.nextAnswer({...edit, status: 500})
+    await world.nextAnswer({...edit, status: 422})
     await save.click()
     await button(page, 'Try Again').click()
     await save.click()
@@ -240,7 +240,7 @@ test.describe('with a child who hasn’t answered yet', () => {
     ])
 
     await card(page, 'Lion').getByRole('button', {name: 'Edit'}).click()
-    await world.nextAnswer({...cancel, status: 500})
+    await world.nextAnswer({...cancel, status: 422})
     await button(page, 'Cancel Invite').click()
     await button(page, 'Yes').click()
     await button(page, 'Try Again').click()
@@ -340,7 +340,7 @@ test.describe('with a child who hasn’t answered yet', () => {
     await terms.getByRole('link', {name: 'More'}).click()
     await (await popup).close()
 
-    await world.nextAnswer({...accept, status: 500})
+    await world.nextAnswer({...accept, status: 422})
     await button(page, 'I Agree, Next').click()
     await expect(page.getByText('We were unable to create your account.')).toBeVisible()
     await button(page, 'Close').last().click()

@@ -29,7 +29,7 @@ test('a lost card is locked, dated and replaced, each step once', async ({page, 
   await button(page, 'Physical Card').click()
   await button(page, 'No, their physical card has been lost or stolen').click()
   const change = {method: 'PATCH', path: '/cards/physical-card/:id/status'}
-  await world.nextAnswer({...change, status: 500})
+  await world.nextAnswer({...change, status: 422})
   await button(page, 'Lock and Continue').click()
   await expect(page.getByText('Lock Card failed')).toBeVisible()
   // Closed before the button has shown its cross.
@@ -41,7 +41,7 @@ test('a lost card is locked, dated and replaced, each step once', async ({page, 
   await expect(button(page, 'Next')).toBeDisabled()
   await pickDay(page, '2026-01-31')
   await expect(page.getByText('January 31, 2026')).toBeVisible()
-  await world.nextAnswer({method: 'PATCH', path: '/cards/physical-card/:id/missingDate', status: 500})
+  await world.nextAnswer({method: 'PATCH', path: '/cards/physical-card/:id/missingDate', status: 422})
   await button(page, 'Next').click()
   await expect(page.getByText('Uh oh!')).toBeVisible()
   await page.keyboard.press('Escape')
@@ -96,7 +96,7 @@ test('a digital card is replaced and keeps its money', async ({page, world}) => 
   const replacement = {method: 'POST', path: '/cards/digital-replacement'}
   await requestNewCard(page)
   await button(page, 'Digital Card').click()
-  await world.nextAnswer({...replacement, status: 500})
+  await world.nextAnswer({...replacement, status: 422})
   await button(page, 'Lock and Continue').click()
   await expect(page.getByText('Lock Card failed')).toBeVisible()
   await button(page, 'Try Again').click()

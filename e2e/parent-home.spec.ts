@@ -66,7 +66,7 @@ test('lost answers at sign-in leave no home without children or tasks', async ({
 test('an invitation is resent or cancelled when it is, and not before', async ({page, world, signIn}) => {
   const {memberId} = await world.account('Leo')
   const resend = {method: 'PATCH', path: `/users/${memberId}/resend-child-invite`}
-  await world.nextAnswer({...resend, status: 500})
+  await world.nextAnswer({...resend, status: 422})
   await press(page, 'Leo', 'Resend')
   await answer(page, 'Yes').click()
   await expect(page.getByText('Uh oh!')).toBeVisible()
@@ -85,7 +85,7 @@ test('an invitation is resent or cancelled when it is, and not before', async ({
   await world.change({flags: {INVITE_CODE_FEATURE: false}})
   await signIn(page, 'Claire')
   const cancel = {method: 'PATCH', path: `/users/${memberId}/cancel-child-invite`}
-  await world.nextAnswer({...cancel, status: 500})
+  await world.nextAnswer({...cancel, status: 422})
   await press(page, 'Leo', 'Cancel')
   await answer(page, 'Yes').click()
   await expect(page.getByText('Uh oh!')).toBeVisible()
@@ -112,7 +112,7 @@ test.describe('without physical cards', () => {
 
   test('a card is locked and unlocked once, and said to be only then', async ({page, world}) => {
     const change = {method: 'PATCH', path: '/cards/status'}
-    await world.nextAnswer({...change, status: 500})
+    await world.nextAnswer({...change, status: 422})
     await press(page, 'Noah', 'Lock card')
     await answer(page, 'Yes').click()
     await expect(page.getByText('Lock Card failed')).toBeVisible()

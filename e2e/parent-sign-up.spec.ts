@@ -43,7 +43,7 @@ test.describe('in the older generation', () => {
     await page.getByText('This email is already in use.').waitFor()
     await page.keyboard.press('Escape')
     await expect(button(page, 'Next')).toBeEnabled()
-    await world.nextAnswer({method: 'POST', path: '/users/email-exists', status: 500})
+    await world.nextAnswer({method: 'POST', path: '/users/email-exists', status: 422})
     await field(page, 'Email').fill('anne@zunto.example')
     await field(page, 'Confirm your Email').fill('anne@zunto.example')
     await button(page, 'Next').click()
@@ -60,7 +60,7 @@ test.describe('in the older generation', () => {
     await button(page, 'Skip').click()
 
     await expect(heading(page, 'Terms of Use').first()).toBeVisible()
-    await world.nextAnswer({...account, status: 500})
+    await world.nextAnswer({...account, status: 422})
     await button(page, 'I Agree, Sign Me Up').click()
     await expect(page.getByText('We were unable to create your account.')).toBeVisible()
     await button(page, 'Close').last().click()

@@ -110,7 +110,7 @@ test('a mail that could not be asked for can be asked for again, or left', async
   await page.goto('/signin')
   await page.getByText('Forgot Password').click()
   await field(page, 'Email').fill('claire@zunto.example')
-  await world.nextAnswer({...ask, status: 500, delay: 600})
+  await world.nextAnswer({...ask, status: 422, delay: 600})
   await button(page, 'Send Link').click()
   await expect(back).toBeHidden()
   await page.goBack()

@@ -60,7 +60,7 @@ test('a nickname is saved once, and not lost unasked', async ({page, world}) => 
   const sent = await world.requests('/users/profile', 'PATCH')
   expect(sent.map(({body}) => body)).toEqual([{nickName: 'Captain'}])
 
-  await world.nextAnswer({method: 'PATCH', path: '/users/profile', status: 500})
+  await world.nextAnswer({method: 'PATCH', path: '/users/profile', status: 422})
   await button(page, /Nickname/).click()
   await field.fill('Admiral')
   await save.click()

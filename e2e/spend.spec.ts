@@ -36,7 +36,7 @@ test('a parent reacts to what a child bought, changes it and takes it back; the 
     await expect(page.getByRole('button', {name: `React with ${emoji}`})).toBeHidden()
   }
 
-  await world.nextAnswer({method: 'PUT', path: '/transactions/:id/reactions', status: 500})
+  await world.nextAnswer({method: 'PUT', path: '/transactions/:id/reactions', status: 422})
   await pick('😎')
   await expect(chip).toHaveText('React')
 

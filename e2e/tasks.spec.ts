@@ -44,7 +44,7 @@ test('a weekly task is made once, read, and deleted', async ({page, world}) => {
     await button(page, 'Next').click()
     await expect(page.getByText('Pay $12.50')).toBeVisible()
 
-    await world.nextAnswer({method: 'POST', path, status: 500})
+    await world.nextAnswer({method: 'POST', path, status: 422})
     await button(page, 'Create Task').click()
     await expect(heading(page, 'Uh oh!')).toBeVisible()
     await page.keyboard.press('Escape')
@@ -77,7 +77,7 @@ test('a weekly task is made once, read, and deleted', async ({page, world}) => {
     await expect(page.getByText('N/A')).toHaveCount(2)
     await expect(page.getByText('For this week your child will only be able')).toBeVisible()
 
-    await world.nextAnswer({method: 'DELETE', path: `${path}/:id`, status: 500})
+    await world.nextAnswer({method: 'DELETE', path: `${path}/:id`, status: 422})
     await button(page, 'Delete Task').click()
     await button(page, 'Yes').click()
     await expect(heading(page, 'Uh oh!')).toBeVisible()

@@ -63,7 +63,7 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
     if (question < 3) await press(page, 'Next Question')
   }
 
-  await world.nextAnswer({method: 'POST', path: '/play', status: 500})
+  await world.nextAnswer({method: 'POST', path: '/play', status: 422})
   await press(page, 'Finish')
   await expect(page.getByRole('heading', {name: 'Oops!'})).toBeVisible()
   await page.keyboard.press('Escape')

@@ -9,7 +9,7 @@ import {journeys, type Journey} from './journeys'
 
 /** What can befall a call. */
 const DISTURBANCES = {
-  refused: {status: 500, body: {message: 'The sandbox has been told to refuse this.'}},
+  refused: {status: 422, body: {message: 'The sandbox has been told to refuse this.'}},
   'cut off': {losesAnswer: true},
   delayed: {delay: 3000},
   doubled: {delay: 2000},

@@ -11,8 +11,8 @@ export interface RequestButtonProps extends Omit<
   request: ServerActionState
   /** What follows a success, once the button has shown it. */
   onDone?: () => void
-  /** What follows a refusal, once the button has shown it; is given the body that the back end answered. */
-  onRefused?: (error: unknown) => void
+  /** What follows a failure, once the button has shown it; is given the body that the back end answered, too. */
+  onRefused?: (error: unknown, failure: unknown) => void
   /** The flow around it can't be left, nor gone back in, while the request is on its way. */
   holdsFlow?: boolean
   /** Called when the button gets busy; what it returns is called when the button has ended. */
@@ -21,7 +21,7 @@ export interface RequestButtonProps extends Omit<
 
 /** The button of one request: it is busy with it, shows how that very request ended, and then goes on. */
 export const RequestButton = ({
-  request: {status, isLoading, isFailed, error},
+  request: {status, isLoading, isFailed, error, failure},
   onDone,
   onRefused,
   holdsFlow = false,
@@ -32,7 +32,7 @@ export const RequestButton = ({
   // A failure that was put aside while the button still shows it is no success.
   const goOn = () => {
     if (status === 'succeeded') onDone?.()
-    else if (isFailed) onRefused?.(error)
+    else if (isFailed) onRefused?.(error, failure)
   }
   const {isBusy, finish} = useLoadingCycle(isLoading, goOn)
   const isHolding = holdsFlow && isBusy

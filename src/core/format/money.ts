@@ -22,6 +22,16 @@ export const currencyStringToNumber = (text: string | undefined = '0.00') => {
   return AMOUNT.test(text) ? Number(leadingNumber(text)) : NaN
 }
 
+/** Nothing for what isn't a sum of money. */
+export const readSum = (sum?: Decimal.Value | null) => {
+  try {
+    const decimal = new Decimal(sum ?? NaN)
+    return decimal.isFinite() ? decimal : undefined
+  } catch {
+    return undefined
+  }
+}
+
 const toDecimal = (amount: Amount) => {
   const value = typeof amount === 'string' ? leadingNumber(amount) : amount
   const decimal = new Decimal(typeof value === 'string' || typeof value === 'number' ? value : 0)

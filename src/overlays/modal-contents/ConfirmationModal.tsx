@@ -5,12 +5,16 @@ import {useModalSlot} from '../modal-slot/ModalContext'
 import {Container} from './Container'
 import type {ConfirmationModalProps} from './types'
 
-export const ConfirmationModal = ({title, body, children, onSuccess}: ConfirmationModalProps) => {
+export const ConfirmationModal = ({title, body, children, onSuccess, onRefusal}: ConfirmationModalProps) => {
   const {closeModal} = useModalSlot()
   const confirm = () => {
     // The slot is free before the action runs: it may open the next modal.
     closeModal({overridInteractionManager: true})
     onSuccess()
+  }
+  const refuse = () => {
+    closeModal()
+    onRefusal?.()
   }
   return (
     <Container>
@@ -24,7 +28,7 @@ export const ConfirmationModal = ({title, body, children, onSuccess}: Confirmati
       ) : null}
       {children}
       <Box flexDirection="row" width="100%">
-        <ZuntoButton flex={1} m={5} label="No" onPress={() => closeModal()} />
+        <ZuntoButton flex={1} m={5} label="No" onPress={refuse} />
         <ZuntoButton flex={1} m={5} label="Yes" onPress={confirm} />
       </Box>
     </Container>

@@ -38,6 +38,8 @@ export type ConfirmationModalProps = {
   body?: ReactNode
   children?: ReactNode
   onSuccess: () => void
+  /** Runs on "No". */
+  onRefusal?: () => void
 }
 
 export type InformationModalProps = ModalPicture & {

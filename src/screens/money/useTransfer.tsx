@@ -1,32 +1,42 @@
 import {useEffect, useEffectEvent} from 'react'
+import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {backButton} from '@/platform/backButton'
 import {sendMoney} from '@/store/cards/actions'
 import {useAppDispatch} from '@/store/hooks'
-import {useServerAction} from '@/store/requests/useServerAction'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {TransferError} from './refusals/TransferError'
 import {useWhenFailed} from './useWhenFailed'
 
 interface TransferSteps {
+  /** As it is sent. */
+  amount: string
   onSent: () => void
-  /** What is said when the back end refuses. */
+  /** What is said when the back end refuses, or can't be reached. */
   refusal: (error?: TransferError) => ErrorModalContent
+  onBack: () => void
 }
 
 /** Sends money behind the blocking loader, and says why it didn't go. */
 export const useTransfer = (steps: TransferSteps) => {
-  const request = useServerAction(sendMoney)
-  const {openModal} = useModalSlot()
+  const {amount, refusal, onBack} = steps
+  const openError = useErrorModal()
+  const request = useMoneyOrder(sendMoney, {
+    kind: 'transfer',
+    amount,
+    lost: refusal(),
+    onRefused: (error) => openError(refusal((error ?? undefined) as TransferError | undefined)),
+    onBack,
+  })
 
-  useLoaderWhile(request.isLoading)
+  const isSending = request.isLoading && !request.isAsking
+  useLoaderWhile(isSending)
   useEffect(() => {
     // Whoever could leave now would send the money again.
-    if (request.isLoading) return backButton.subscribe(() => true)
-  }, [request.isLoading])
+    if (isSending) return backButton.subscribe(() => true)
+  }, [isSending])
 
   const dispatch = useAppDispatch()
   const goOn = useEffectEvent(() => {
@@ -38,10 +48,7 @@ export const useTransfer = (steps: TransferSteps) => {
     if (request.status === 'succeeded') goOn()
   }, [request.status])
 
-  useWhenFailed(request, (error) => {
-    const content = steps.refusal((error ?? undefined) as TransferError | undefined)
-    openModal({name: content.title, component: <ErrorModal {...content} />})
-  })
+  useWhenFailed(request, request.explain)
 
-  return (amount: string, toMemberId: string) => void request.run({amount, toMemberId})
+  return (toMemberId: string) => void request.run({amount, toMemberId})
 }

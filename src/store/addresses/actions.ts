@@ -1,9 +1,15 @@
+import {changeOnce} from '../orders/changeOnce'
 import {apiClient} from '../http/client'
+import {requireRecord} from '../http/shape'
+import {findInFamily} from '../members/actions'
 import {currentUserState} from '../members/selectors'
 import {setMemberAddresses} from '../members/setters'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
-import type {AppThunk} from '../types'
+import type {AppThunk, RootState} from '../types'
+import {selectCurrentUsersMailingAddress} from './selectors'
 import type {Address} from './types'
+
+const FIELDS = ['primaryAddress', 'secondaryAddress', 'city', 'provinceState', 'postalCode'] as const
 
 /** Stores a new address of the signed-in member. */
 export const updateAddress =
@@ -13,11 +19,19 @@ export const updateAddress =
     return track(
       dispatch,
       {type: 'ADDRESSES/UPDATE_ADDRESS', requestId, errorOf: wholeFailure},
-      async () => {
-        const {data} = await apiClient.post<Address & {user?: unknown}>('users/address', address)
-        const {user: _user, ...stored} = data
-        dispatch(setMemberAddresses({memberId, addresses: [...addresses, stored.addressId]}))
-        return stored
+      () => {
+        const find = (state: RootState) => {
+          const current = selectCurrentUsersMailingAddress(state)
+          const isStored = FIELDS.every((field) => (current?.[field] || '') === (address[field] || ''))
+          return isStored ? state.addresses[current?.addressId ?? ''] : undefined
+        }
+        const send = async () => {
+          const {data} = await apiClient.post('users/address', address)
+          const {user: _user, ...stored} = requireRecord<Address & {user?: unknown}>(data, 'addressId')
+          dispatch(setMemberAddresses({memberId, addresses: [...addresses, stored.addressId]}))
+          return stored
+        }
+        return dispatch(changeOnce({name: 'address', look: () => dispatch(findInFamily(find))}, send))
       },
       (stored) => ({payload: {address: stored}}),
     )

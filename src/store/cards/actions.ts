@@ -1,13 +1,16 @@
 import Decimal from 'decimal.js'
+import {readSum} from '@/core/format/money'
 import {device} from '@/platform/device'
 import {isFeatureFlagSet} from '../appConfig/isFeatureFlagSet'
 import {getFeatureFlags} from '../appConfig/selectors'
 import {apiClient} from '../http/client'
-import {requireRecord} from '../http/shape'
+import {path} from '../http/path'
+import {requireList, requireRecord} from '../http/shape'
 import {changeInFamily} from '../members/changeInFamily'
-import {getCurrentUserMemberId, getMemberById} from '../members/selectors'
+import {getCurrentUserMemberId, getMemberById, isCurrentUserParent} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
 import {mapById} from '../normalise'
+import {NotSent} from '../orders/fate'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
@@ -15,8 +18,13 @@ import {freshId, track, wholeFailure, type Outcome} from '../requests/serverActi
 import {ErrorModalTypeEnum} from '../requests/types'
 import {getCurrentUsersTransactions} from '../transactions/actions'
 import type {AppThunk, RootState} from '../types'
-import {formatAddFundsResponsePayload, type LoadAmounts, type VQLAccount} from './fundingAccounts'
-import {moveMoney, readBalance} from './moveMoney'
+import {
+  formatAddFundsResponsePayload,
+  type LoadAmounts,
+  type LoadedAmounts,
+  type VQLAccount,
+} from './fundingAccounts'
+import {moveMoney} from './moveMoney'
 import {cardSchema} from './schema'
 import {getCardByMemberId, getCurrentUserCard} from './selectors'
 import {
@@ -59,13 +67,18 @@ export const updateCardStatus =
         const wanted = status === AccountStatusEnum.ACTIVE ? CardStatusEnum.ACTIVE : CardStatusEnum.CANCELLED
         const find = ({cards}: RootState) => (cards[cardId]?.status === wanted ? wanted : undefined)
         const send = async () => {
-          const body = {status, childMemberId: memberId}
-          return (await apiClient.patch<{accountStatus: CardStatus}>('cards/status', body)).data.accountStatus
+          const {data} = await apiClient.patch('cards/status', {status, childMemberId: memberId})
+          return requireRecord<{accountStatus: CardStatus}>(data, 'accountStatus').accountStatus
         }
-        return dispatch(changeInFamily<CardStatus>({subject: cardId, terms: status, find}, send))
+        return dispatch(changeInFamily<CardStatus>({name: `${status} ${cardId}`, find}, send))
       },
       (accountStatus) => ({payload: {accountStatus, cardId}}),
     )
+
+const readBalance = async () => {
+  const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
+  return {accountId: data.accountId, newBalance: new Decimal(data.balance ?? 0)}
+}
 
 /** The balance is always the signed-in member's; the id only marks whose request it is. */
 export const updateCardBalance =
@@ -82,10 +95,7 @@ export const updateCardBalance =
       readBalance,
     )
 
-type NewBalances = Partial<Record<'accountNewBalance' | 'toAccountNewBalance', string | null>>
-
-/** An answer may lack a balance. The money has moved all the same, and a failure would make people send it again. */
-const balanceOf = (answered?: string | null) => (answered ? new Decimal(answered) : undefined)
+type NewBalances = Record<'accountNewBalance' | 'toAccountNewBalance', string>
 
 /** `amount` goes as the screen gives it: a plain decimal, or a typed one with its sign. */
 export const sendMoney =
@@ -102,23 +112,29 @@ export const sendMoney =
       async () => {
         const state = getState()
         const sender = getCurrentUserCard(state)
-        if (!sender) throw new Error('The sender has no card')
+        if (!sender) throw new NotSent('The sender has no card')
         const toAccountId = getCardByMemberId(state, toMemberId)?.accountId ?? ''
         const isNewer = isFeatureFlagSet(getFeatureFlags(state), 'SEND_MONEY_TO_PARENT_FEATURE')
-        const send = async (): Promise<NewBalances> => {
-          const {data} = await apiClient.post<NewBalances | undefined>(
-            isNewer ? 'cards/transfer-balance' : 'cards/transfer',
-            isNewer ? {toMemberId, amount} : {childMemberId: toMemberId, amount},
-          )
-          return data ?? {}
+        const send = async () => {
+          const body = isNewer ? {toMemberId, amount} : {childMemberId: toMemberId, amount}
+          return (
+            await apiClient.post<NewBalances>(isNewer ? 'cards/transfer-balance' : 'cards/transfer', body)
+          ).data
         }
-        const movement = {with: toMemberId, amount, direction: 'out'} as const
-        const {accountNewBalance, toAccountNewBalance} = (await dispatch(
-          moveMoney(movement, send),
-        )) as NewBalances
+        // A parent's own history doesn't say which child a transfer went to.
+        const shownIn = isCurrentUserParent(state)
+          ? ({history: path`/users/${toMemberId}/transactions`, direction: 'in'} as const)
+          : ({history: '/transactions', direction: 'out'} as const)
+        const {accountNewBalance, toAccountNewBalance} = await dispatch(
+          moveMoney(
+            {type: 'TRANSFER', with: toMemberId, amount, ...shownIn},
+            send,
+            (answer) => !!readSum(answer.accountNewBalance) && !!readSum(answer.toAccountNewBalance),
+          ),
+        )
         payload = {
-          accountNewBalance: balanceOf(accountNewBalance),
-          toAccountNewBalance: balanceOf(toAccountNewBalance),
+          accountNewBalance: readSum(accountNewBalance),
+          toAccountNewBalance: readSum(toAccountNewBalance),
           accountId: sender.accountId,
           toAccountId,
         }
@@ -153,19 +169,22 @@ export const addFunds =
   (
     {vqlAccount, amount}: {vqlAccount: VQLAccount; amount: string},
     requestId = freshId(),
-  ): AppThunk<Promise<Outcome<ReturnType<typeof formatAddFundsResponsePayload>>>> =>
+  ): AppThunk<Promise<Outcome<LoadedAmounts>>> =>
   async (dispatch, getState) => {
     const outcome = await track(
       dispatch,
       {type: 'CARDS/ADD_FUNDS', requestId},
       async () => {
         const deviceId = await device.getId()
-        const send = async () => {
-          const body = {vqlAccount, amount, deviceId}
-          return formatAddFundsResponsePayload((await apiClient.post<LoadAmounts>('/cards/fund', body)).data)
-        }
+        const send = async () =>
+          (await apiClient.post<LoadAmounts>('/cards/fund', {vqlAccount, amount, deviceId})).data
+        const movement = {type: 'DEPOSIT', history: '/transactions', direction: 'in'} as const
         const answer = await dispatch(
-          moveMoney({with: vqlAccount.maskedAccountId, amount, direction: 'in'}, send),
+          moveMoney(
+            {...movement, with: vqlAccount.maskedAccountId, amount},
+            send,
+            ({newBalance}) => !!readSum(newBalance),
+          ),
         )
         return formatAddFundsResponsePayload(answer)
       },
@@ -198,8 +217,7 @@ export const reportUnauthorizedTransactions =
             cards.map(({status}) => status),
             physicalCards.map((card) => [card.physicalCardStatus, card.physicalCardReplacements?.length]),
           ])
-        const before = describe(read(getState()))
-        const find = (later: RootState) => {
+        const find = (later: RootState, before: string) => {
           const {cards, physicalCards} = read(later)
           if (!selectHasAllLockedCard(later, memberId) || describe({cards, physicalCards}) === before)
             return undefined
@@ -210,12 +228,14 @@ export const reportUnauthorizedTransactions =
         }
         const send = async () => {
           const body = {childId: memberId}
-          const {data} = await apiClient.post<Answered[]>('/cards/physical-card/report-unauthorized', body)
+          const {data: answer} = await apiClient.post('/cards/physical-card/report-unauthorized', body)
+          const data = requireList<Answered>(answer)
           const digital = data.filter((card) => 'primaryCustomerId' in card || 'balance' in card)
           const physical = data.filter((card) => 'physicalCardId' in card)
           return {cards: toCards(digital), physicalCards: mapById<PhysicalCard>(physical, physicalCardSchema)}
         }
-        return dispatch(changeInFamily({subject: `${memberId}-report`, terms: 'report', find}, send))
+        const before = describe(read(getState()))
+        return dispatch(changeInFamily({name: `report ${memberId}`, before, find}, send))
       },
     )
 
@@ -232,17 +252,18 @@ export const requestNewDigitalCard =
       async () => {
         const nameOf = (each?: Card) => `${each?.accountId} ${each?.lastFourDigits}`
         const before = nameOf(getCardByMemberId(getState(), memberId))
-        const find = (later: RootState) => {
+        const find = (later: RootState, old: string) => {
           const now = getCardByMemberId(later, memberId)
-          return now && nameOf(now) !== before ? now : undefined
+          return now && nameOf(now) !== old ? now : undefined
         }
         const send = async () => {
           const body = {childMemberId: memberId}
-          const {data} = await apiClient.post<{accountId: string}>('/cards/digital-replacement', body)
-          return toCards(data)[data.accountId]
+          const {data} = await apiClient.post('/cards/digital-replacement', body)
+          return toCards(data)[requireRecord<Card>(data, 'accountId').accountId]
         }
-        const order = {subject: `${memberId}-digital`, terms: 'replacement', find}
-        const card = await dispatch(changeInFamily(order, send))
+        const card = await dispatch(
+          changeInFamily({name: `digital replacement ${memberId}`, before, find}, send),
+        )
         dispatch(setMemberCard({memberId, cardId: card.accountId}))
         return card
       },

@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js'
+import {readSum} from '@/core/format/money'
 import type {FundingLimitsConfig} from '../appConfig/types'
 import {apiClient} from '../http/client'
 import {compareTexts} from '../members/order'
@@ -51,14 +52,13 @@ export const getWithdrawFundsDailyLimit = (limits: FundingLimitsConfig) =>
 export const getMinimumWithdrawalAmount = (limits: FundingLimitsConfig) =>
   new Decimal(limits.MINIMUM_WITHDRAWAL_AMOUNT ?? 0.01)
 
-export type LoadAmounts = Record<'newBalance' | 'oldBalance', Decimal.Value> & {
-  /** Empty when nothing was charged. */
-  feeAmount?: Decimal.Value | null
-}
+export type LoadAmounts = Record<'newBalance' | 'oldBalance' | 'feeAmount', Decimal.Value | null>
+export type LoadedAmounts = ReturnType<typeof formatAddFundsResponsePayload>
 
-export const formatAddFundsResponsePayload = (answer: LoadAmounts) => ({
+/** The money has moved, whatever the answer lacks. */
+export const formatAddFundsResponsePayload = (answer: Partial<LoadAmounts>) => ({
   ...answer,
-  newBalance: new Decimal(answer.newBalance),
-  oldBalance: new Decimal(answer.oldBalance),
-  feeAmount: new Decimal(answer.feeAmount ?? 0),
+  newBalance: readSum(answer.newBalance),
+  oldBalance: readSum(answer.oldBalance),
+  feeAmount: readSum(answer.feeAmount) ?? new Decimal(0),
 })

@@ -134,6 +134,7 @@ test.each<[string, string, (family: Family) => AppThunk<Promise<Outcome<unknown>
   const before = getBalance(family.state())
   intercept(path, (body) => JSON.stringify({...JSON.parse(body), [field]: null}))
   expect(await family.store.dispatch(move(family))).toMatchObject({ok: true})
+  await family.settle()
   expect(getBalance(family.state())).not.toBe(before)
 })
 

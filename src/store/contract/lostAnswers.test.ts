@@ -1,5 +1,9 @@
 import {PASSWORD} from '../../../sandbox/worlds/makers'
+import {makeNamedWorld} from '../../../sandbox/worlds/named'
+import {selectCurrentUsersMailingAddress} from '../addresses/selectors'
+import {updateAddress} from '../addresses/actions'
 import {
+  addFunds,
   reportUnauthorizedTransactions,
   requestNewDigitalCard,
   sendMoney,
@@ -7,8 +11,12 @@ import {
 } from '../cards/actions'
 import {deleteChildAllowance, getChildAllowance, setChildAllowance} from '../earn/allowanceActions'
 import {selectChildAllowance} from '../earn/selectors'
-import {createInteracRecipient} from '../interac/actions'
-import {cancelEmailInvitation, postChildInvite} from '../invitations/actions'
+import {createTaskTemplate} from '../earn/taskActions'
+import {createInteracLoadRequest, createInteracRecipient} from '../interac/actions'
+import {cancelEmailInvitation, editChildInvite, postChildInvite} from '../invitations/actions'
+import {updateMemberProfile} from '../members/actions'
+import {fateOf} from '../orders/fate'
+import {waiting} from '../orders/lookFor'
 import {
   activateCard,
   orderPhysicalCard,
@@ -21,32 +29,47 @@ import {changePassword, loginUser} from '../session/actions'
 import type {AppThunk} from '../types'
 import {requestWithdrawal} from '../withdrawFunds/actions'
 import {makeFamily, type Family} from './family'
-import {runSandbox} from './runSandbox'
+import {connect, respond} from './inProcess'
 
-const {freshWorld} = runSandbox()
-
+/** What the next call of this kind is answered, and those after it. */
+type Fortune = 'answered' | 'lost before' | 'lost' | '500' | '{}'
+let fortune: {call: string; how: Fortune} | undefined
+let isLineDown = false
 let family: Family
+let sent: string[] = []
 
 beforeEach(async () => {
-  family = makeFamily(freshWorld())
+  waiting.pause = async () => undefined
+  jest.spyOn(console, 'log').mockImplementation()
+  const world = makeNamedWorld('family')
+  fortune = undefined
+  isLineDown = false
+  connect(world, async ({method, path}, answer) => {
+    if (isLineDown) throw new Error('No line')
+    if (method !== 'GET') sent.push(`${method} ${path}`)
+    if (!fortune || !`${method} ${path}`.startsWith(fortune.call)) return answer()
+    const {how} = fortune
+    fortune = undefined
+    if (how === 'lost before') throw new Error('Lost')
+    const done = await answer()
+    if (how === 'lost') throw new Error('Lost')
+    if (how === 'answered' || !done.ok) return done
+    return how === '500' ? respond(500, {message: 'Later'}) : respond(200, {})
+  })
+  family = makeFamily(world)
   const outcome = await family.store.dispatch(
     loginUser({username: family.member('Claire').email, password: PASSWORD}),
   )
   if (!outcome.ok) throw outcome.failure
   await family.store.dispatch(getChildAllowance(family.id('Noah')))
+  sent = []
+  world.bankSignIns.push({id: 'b', memberId: family.id('Claire'), cookieMode: 'funding', customer: 'client'})
 })
 afterEach(() => family.settle())
 
-const lose = (path: string) => family.world.nextAnswers.push({path, losesAnswer: true, times: 1})
-const breakOff = (path: string, times = 1) => family.world.nextAnswers.push({path, status: 0, times})
-const sentTo = (path: string) =>
-  family.world.requests.filter((request) => request.path === path && request.method !== 'GET').length
-const send = async (amount = '20.00') =>
-  (await family.store.dispatch(sendMoney({amount, toMemberId: family.id('Noah')}))).ok
-const noahsBalance = () =>
-  family.world.cards.find(({accountId}) => accountId === family.card('Noah'))!.balance
-
-const TRANSFER = '/cards/transfer-balance'
+type Run = (family: Family) => AppThunk<Promise<Outcome<unknown>>>
+const run = (change: Run) => family.store.dispatch(change(family))
+const countSent = (call: string) => sent.filter((each) => each.startsWith(call)).length
 
 const invitation = {
   firstName: 'Zoe',
@@ -55,34 +78,33 @@ const invitation = {
   dateOfBirth: '2015-05-05',
   email: 'zoe@zunto.example',
 }
+const home = {primaryAddress: '12 Elm St', city: 'Ottawa', provinceState: 'ON', postalCode: 'K1A 0B1'}
+const task = {
+  name: 'Walk Biscuit',
+  details: '',
+  category: 'PET_CARE',
+  repeatSchedule: 'ONCE',
+  momentRecurOptions: {start: '2026-03-01', rules: []},
+  payoutAmount: '$2.50',
+} as const
 
-const changes: [
-  string,
-  string,
-  (family: Family) => AppThunk<Promise<Outcome<unknown>>>,
-  (f: Family) => unknown,
-][] = [
-  [
-    'a withdrawal',
-    '/interac/withdrawals',
-    () => requestWithdrawal({userEmail: 'claire@zunto.example', withdrawalAmount: '$5.00'}),
-    ({state, card}) => state().cards[card('Claire')].balance.toNumber(),
-  ],
+/** What is sent, and what the application then holds. */
+const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'a card’s lock',
-    '/cards/status',
+    'PATCH /cards/status',
     ({id, card}) => updateCardStatus(id('Noah'), {status: 'DEACTIVATE_ACCOUNT', cardId: card('Noah')}),
     ({state, card}) => state().cards[card('Noah')].status,
   ],
   [
     'an ordered card',
-    '/cards/physical-card',
+    'POST /cards/physical-card',
     ({id}) => orderPhysicalCard({childId: id('Noah')}),
     ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
   ],
   [
     'a replaced card',
-    '/cards/physical-card/:id/status',
+    'PATCH /cards/physical-card',
     ({id, physicalCard}) => {
       const {physicalCardId} = physicalCard('Noah')
       return requestNewPhysicalCard(id('Noah'), {physicalCardId, replacementReason: 'DAMAGED', reissue: true})
@@ -91,20 +113,17 @@ const changes: [
   ],
   [
     'a card that was lost',
-    '/cards/physical-card/:id/status',
+    'PATCH /cards/physical-card',
     ({id, physicalCard}) => {
       const {physicalCardId} = physicalCard('Noah')
-      return requestNewPhysicalCard(id('Noah'), {
-        physicalCardId,
-        replacementReason: 'LOST_STOLEN',
-        reissue: false,
-      })
+      const replacementReason = 'LOST_STOLEN'
+      return requestNewPhysicalCard(id('Noah'), {physicalCardId, replacementReason, reissue: false})
     },
     ({state, physicalCard}) => state().physicalCards[physicalCard('Noah').physicalCardId],
   ],
   [
     'the day on which a card went missing',
-    '/cards/physical-card/:id/missingDate',
+    'PATCH /cards/physical-card',
     ({physicalCard}) => {
       const {physicalCardId} = physicalCard('Noah')
       return reportLostOrStolenMissingDate({missingDate: '2026-01-31', physicalCardId})
@@ -113,113 +132,212 @@ const changes: [
   ],
   [
     'a new digital card',
-    '/cards/digital-replacement',
+    'POST /cards/digital-replacement',
     ({id, card}) => requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah')}),
     ({state, card}) => state().cards[card('Noah')].lastFourDigits,
   ],
   [
     'a report of payments that nobody made',
-    '/cards/physical-card/report-unauthorized',
+    'POST /cards/physical-card/report-unauthorized',
     ({id}) => reportUnauthorizedTransactions(id('Noah')),
     ({state, id}) => selectHasAllLockedCard(state(), id('Noah')),
   ],
   [
     'a changed password',
-    '/users/change-password',
+    'POST /users/change-password',
     () => changePassword({oldPassword: PASSWORD, newPassword: 'Maple-Canoe-17!'}),
     ({world, id}) => world.members.find(({memberId}) => memberId === id('Claire'))?.password,
   ],
   [
-    'a cancelled invitation',
-    '/users/:id/cancel-child-invite',
-    ({id}) => cancelEmailInvitation({memberId: id('Leo')}),
-    ({state, id}) => id('Leo') in state().members,
-  ],
-  [
     'an invitation',
-    '/users/child',
+    'POST /users/child',
     () => postChildInvite(invitation),
     ({state}) => Object.values(state().members).some(({email}) => email === invitation.email),
   ],
   [
+    'a changed invitation',
+    'PATCH /users/',
+    ({id}) =>
+      editChildInvite({
+        memberId: id('Leo'),
+        firstName: 'Leo',
+        lastName: 'Roy-Tremblay',
+        dateOfBirth: '2015-05-05',
+      }),
+    ({state, id}) => state().members[id('Leo')].lastName,
+  ],
+  [
+    'a cancelled invitation',
+    'PATCH /users/',
+    ({id}) => cancelEmailInvitation({memberId: id('Leo')}),
+    ({state, id}) => id('Leo') in state().members,
+  ],
+  [
     'a changed allowance',
-    '/users/:id/allowance',
+    'POST /users/',
     ({id}) => setChildAllowance(id('Noah'), 12.5),
     ({state, id}) => selectChildAllowance(state(), id('Noah'))?.payoutAmount,
   ],
   [
     'a deleted allowance',
-    '/users/:id/allowance',
+    'DELETE /users/',
     ({id}) => deleteChildAllowance(id('Noah')),
     ({state, id}) => selectChildAllowance(state(), id('Noah'))?.payoutAmount,
   ],
+  [
+    'a task',
+    'POST /users/',
+    ({id}) => createTaskTemplate({childMemberId: id('Noah'), body: task}),
+    ({state}) => Object.values(state().taskTemplates).some(({name}) => name === task.name),
+  ],
+  [
+    'a nickname',
+    'PATCH /users/profile',
+    () => updateMemberProfile({nickName: 'Mama'}),
+    ({state, id}) => state().members[id('Claire')].nickName,
+  ],
+  [
+    'a new address',
+    'POST /users/address',
+    () => updateAddress(home),
+    ({state}) => selectCurrentUsersMailingAddress(state())?.primaryAddress,
+  ],
 ]
 
-test.each(changes)('%s that happened counts, though its answer was lost', async (_, path, change, read) => {
+test.each(changes)(
+  '%s that happened counts and shows, whatever its answer',
+  async (_, call, change, read) => {
+    const before = read(family)
+    fortune = {call, how: 'lost before'}
+    expect((await run(change)).ok).toBe(false)
+    expect(read(family)).toEqual(before)
+    fortune = {call, how: '500'}
+    expect((await run(change)).ok).toBe(true)
+    expect(read(family)).not.toEqual(before)
+  },
+)
+
+test.each(changes)('%s shows, though its answer lacks everything', async (_, call, change, read) => {
   const before = read(family)
-  breakOff(path)
-  expect((await family.store.dispatch(change(family))).ok).toBe(false)
-  expect(read(family)).toEqual(before)
-  lose(path)
-  expect((await family.store.dispatch(change(family))).ok).toBe(true)
+  fortune = {call, how: '{}'}
+  expect((await run(change)).ok).toBe(true)
   expect(read(family)).not.toEqual(before)
 })
+
+test.each(changes.filter(([name]) => /ordered|replaced|new digital|task|invitation$/.test(name)))(
+  '%s of which nothing is known is not made twice',
+  async (_, call, change) => {
+    fortune = {call, how: 'lost'}
+    const {pause} = waiting
+    waiting.pause = async () => void (isLineDown = true)
+    expect((await run(change)).ok).toBe(false)
+    waiting.pause = pause
+    isLineDown = false
+    expect((await run(change)).ok).toBe(true)
+    expect(countSent(call)).toBe(1)
+  },
+)
 
 test('a card whose activation was never answered is active', async () => {
   const card = family.physicalCard('Noah')
   Object.assign(card, {physicalCardStatus: 'ORDERED', pinCode: '4711'})
-  lose('/cards/:id/activate')
-  const outcome = await family.store.dispatch(activateCard({cardId: card.physicalCardId, pinCode: '4711'}))
-  expect(outcome.ok).toBe(true)
+  fortune = {call: 'POST /cards/', how: '500'}
+  expect((await run(() => activateCard({cardId: card.physicalCardId, pinCode: '4711'}))).ok).toBe(true)
   expect(family.state().physicalCards[card.physicalCardId].physicalCardStatus).toBe('ACTIVE')
 })
 
-test('money goes once, however often an unanswered transfer is sent', async () => {
-  const before = noahsBalance()
-  expect(await send()).toBe(true)
-
-  lose(TRANSFER)
-  breakOff('/transactions', 2)
-  expect(await send()).toBe(false)
-  expect(await send()).toBe(false)
-  expect(await send()).toBe(true)
-  expect(sentTo(TRANSFER)).toBe(2)
-  expect(noahsBalance() - before).toBe(40_00)
-
-  expect(await send()).toBe(true)
-  expect(noahsBalance() - before).toBe(60_00)
-})
-
-test('another amount is another transfer, sent once the lost one is known', async () => {
-  const before = noahsBalance()
-  lose(TRANSFER)
-  breakOff('/transactions')
-  expect(await send()).toBe(false)
-  expect(await send('5.00')).toBe(true)
-  expect(noahsBalance() - before).toBe(25_00)
+test('a new password is tried once when the answer was lost', async () => {
+  fortune = {call: 'POST /users/change-password', how: 'lost before'}
+  await run(() => changePassword({oldPassword: PASSWORD, newPassword: 'Maple-Canoe-17!'}))
+  expect(countSent('POST /users/validate-password')).toBe(1)
 })
 
 test('what was corrected after a lost answer is not taken for what was sent first', async () => {
-  lose('/users/child')
-  breakOff('/users')
-  expect((await family.store.dispatch(postChildInvite(invitation))).ok).toBe(false)
   const corrected = {...invitation, dateOfBirth: '2014-05-05'}
-  expect(await family.store.dispatch(postChildInvite(corrected))).toMatchObject({
-    error: {type: 'INVITE_PENDING'},
-  })
-
+  fortune = {call: 'POST /users/child', how: 'lost'}
+  waiting.pause = async () => void (isLineDown = true)
+  await run(() => postChildInvite(invitation))
+  isLineDown = false
+  expect(await run(() => postChildInvite(corrected))).toMatchObject({error: {type: 'INVITE_PENDING'}})
   const aunt = {name: 'Ann', email: 'an@zunto.example', notificationType: 'EMAIL'} as const
-  lose('/interac/recipients')
-  breakOff('/interac/recipients')
-  expect((await family.store.dispatch(createInteracRecipient(aunt))).ok).toBe(false)
-  const outcome = await family.store.dispatch(createInteracRecipient({...aunt, email: 'ann@zunto.example'}))
-  expect(outcome).toMatchObject({value: {email: 'ann@zunto.example'}})
+  fortune = {call: 'POST /interac/recipients', how: 'lost'}
+  await run(() => createInteracRecipient(aunt))
+  isLineDown = false
+  expect(await run(() => createInteracRecipient({...aunt, email: 'ann@zunto.example'}))).toMatchObject({
+    value: {email: 'ann@zunto.example'},
+  })
 })
 
-test('an old transfer of the same amount is not taken for the lost one', async () => {
-  await send()
-  breakOff(TRANSFER)
-  expect(await send()).toBe(false)
-  expect(await send()).toBe(true)
-  expect(sentTo(TRANSFER)).toBe(3)
+const account = {
+  acctType: 'DDA',
+  maskedAccountId: '****4821',
+  acctBalance: '1834.27',
+  acctAvailableBalance: '2334.27',
+  acctCur: 'CAD',
+} as const
+const claires = ({state, card}: Family) => state().cards[card('Claire')].balance.toNumber()
+const grandma = {name: 'Grandma', email: 'grandma@zunto.example', notificationType: 'EMAIL'} as const
+
+const orders: [string, string, (amount: string) => Run, (family: Family) => unknown][] = [
+  [
+    'a transfer',
+    'POST /cards/transfer-balance',
+    (amount) =>
+      ({id}) =>
+        sendMoney({amount, toMemberId: id('Noah')}),
+    claires,
+  ],
+  [
+    'a withdrawal',
+    'POST /interac/withdrawals',
+    (amount) => () => requestWithdrawal({userEmail: 'claire@zunto.example', withdrawalAmount: `$${amount}`}),
+    claires,
+  ],
+  ['added money', 'POST /cards/fund', (amount) => () => addFunds({vqlAccount: account, amount}), claires],
+  [
+    'a request for money',
+    'POST /interac/requests',
+    (amount) =>
+      ({world}) =>
+        createInteracLoadRequest({
+          recipientId: world.recipients.find(({name}) => name === grandma.name)!.recipientId,
+          amount,
+          notificationType: 'EMAIL',
+          saveTemplate: false,
+        }),
+    ({state}) => Object.keys(state().interacLoadRequests).length,
+  ],
+]
+
+describe.each(orders)('%s', (_, call, order, read) => {
+  beforeEach(async () => {
+    family.world.limits = {...family.world.limits, pendingMoneyRequests: 9}
+    await run(() => createInteracRecipient(grandma))
+  })
+
+  test.each(['lost', '500', '{}'] as const)('that was made shows, though its answer was: %s', async (how) => {
+    const before = read(family)
+    fortune = {call, how}
+    expect((await run(order('20'))).ok).toBe(true)
+    await family.settle()
+    expect(read(family)).not.toEqual(before)
+    expect(countSent(call)).toBe(1)
+  })
+
+  test('is not sent without a line, and goes out though its list is refused', async () => {
+    isLineDown = true
+    expect(fateOf(((await run(order('20'))) as {failure?: unknown}).failure)).toBe('not sent')
+    isLineDown = false
+    fortune = {call: 'GET', how: '500'}
+    expect((await run(order('20'))).ok).toBe(true)
+    expect(countSent(call)).toBe(1)
+  })
+
+  test('is asked about before an equal one goes out, and not before another', async () => {
+    fortune = {call, how: 'lost before'}
+    expect(fateOf(((await run(order('20'))) as {failure?: unknown}).failure)).toBe('unknown')
+    expect((await run(order('21'))).ok).toBe(true)
+    expect(await run(order('20.00'))).toMatchObject({failure: {name: 'EarlierOrder', found: undefined}})
+    expect(countSent(call)).toBe(2)
+  })
 })

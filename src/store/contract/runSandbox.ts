@@ -1,5 +1,6 @@
 import {Config} from '@/core/config/Config'
 import {startSandbox} from '../../../sandbox/server'
+import {waiting} from '../orders/lookFor'
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>
 
@@ -10,6 +11,7 @@ export const runSandbox = () => {
   beforeAll(async () => {
     // Development's analytics write everything there.
     jest.spyOn(console, 'log').mockImplementation()
+    waiting.pause = async () => undefined
     sandbox = await startSandbox({port: 0})
     Object.assign(Config, {ORIGIN: sandbox.address})
     // The phones' own fetch has no native half here; the one that it replaced talks to the network.

@@ -4,7 +4,7 @@ import {apiClient} from '../http/client'
 import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
 import {setChildAllowanceId} from '../members/childSetters'
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce} from '../orders/changeOnce'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {UpcomingPayment} from '../transactions/types'
 import type {AppDispatch, AppThunk} from '../types'
@@ -73,8 +73,7 @@ const changeAllowance =
       const amount = now.value && new Decimal(now.value.payoutAmount).toFixed(2)
       return amount === payoutAmount ? {value: now.value} : undefined
     }
-    const order = {subject: `allowance of ${memberId}`, terms: payoutAmount ?? 'none', watch: () => look}
-    return sendOnce(order, send)
+    return dispatch(changeOnce({name: `allowance ${memberId} ${payoutAmount}`, look}, send))
   }
 
 export const setChildAllowance =
@@ -92,11 +91,8 @@ export const setChildAllowance =
         const body = {payoutAmount: new Decimal(amount).toFixed(2)}
         const allowance = await dispatch(
           changeAllowance({memberId, ...body}, async () => {
-            const {data} = await apiClient.post<Allowance | undefined>(
-              path`/users/${memberId}/allowance`,
-              body,
-            )
-            return data || undefined
+            const {data} = await apiClient.post(path`/users/${memberId}/allowance`, body)
+            return data === undefined ? undefined : requireRecord<Allowance>(data, 'allowanceId')
           }),
         )
         storeAllowance(dispatch, {memberId, requestId}, allowance, {type: `${type}_SUCCESS`})

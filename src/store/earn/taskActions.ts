@@ -1,7 +1,8 @@
 import {dateFormats, formatDate, moment, type Moment} from '@/core/format/dates'
+import {currencyStringToNumber, readSum} from '@/core/format/money'
 import {batch} from '../batch'
 import {apiClient} from '../http/client'
-import {requireList} from '../http/shape'
+import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
 import {
   addCreatedTaskPayoutId,
@@ -9,10 +10,10 @@ import {
   setChildActiveTaskPayoutIds,
   setChildPayoutChildResultIds,
 } from '../members/childSetters'
-import {isCurrentUserChild} from '../members/selectors'
+import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
 import {bodyOf} from '../http/RequestFailure'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce, type Change} from '../orders/changeOnce'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
 import {normaliseEarn, payoutChildResultSchema, taskPayoutSchema} from './schemas'
@@ -27,7 +28,7 @@ import {
   setTaskTemplates,
 } from './setters'
 import {getCurrentTimeZone} from './timeZone'
-import type {TaskInstance, TaskTemplateBody} from './types'
+import type {TaskInstance, TaskPayout, TaskTemplateBody} from './types'
 
 export const getActiveTaskPayouts =
   (memberId: string, requestId = freshId()): AppThunk<Promise<Outcome<void>>> =>
@@ -86,32 +87,46 @@ export const getPayoutChildResultsForPreviousPayoutDate =
     )
   }
 
+interface TaskChange<Value, Before> extends Pick<Change<Value, Before>, 'name' | 'before'> {
+  childMemberId: string
+  find: (state: RootState, before: Before) => Value | undefined
+}
+
 /** A change of a child's tasks that must not happen twice; those that are served tell whether it has happened. */
 const changeTasks =
-  <Value>(
-    {
-      childMemberId,
-      terms,
-      find,
-    }: {childMemberId: string; terms: string; find: (state: RootState) => Value | undefined},
+  <Value, Before = undefined>(
+    {childMemberId, find, ...change}: TaskChange<Value, Before>,
     send: () => Promise<Value>,
-  ): AppThunk<Promise<Outcome<Value>>> =>
-  async (dispatch, getState) => {
-    const look = async () => {
+  ): AppThunk<Promise<Value>> =>
+  (dispatch, getState) => {
+    const look = async (before: Before) => {
       const tasks = await dispatch(getActiveTaskPayouts(childMemberId))
       if (!tasks.ok) throw tasks.failure
-      const value = find(getState())
+      const value = find(getState(), before)
       return value === undefined ? undefined : {value}
     }
-    try {
-      const subject = `tasks of ${childMemberId}`
-      return {ok: true, value: await sendOnce({subject, terms, watch: () => look}, send)}
-    } catch (failure) {
-      return {ok: false, error: bodyOf(failure), failure}
-    }
+    return dispatch(changeOnce({...change, look}, send))
   }
 
-/** Nothing of this is kept among the requests: only the screen that creates the task hears how it ended. */
+/** For what isn't kept among the requests: only the screen that asked for it hears how it ended. */
+const untracked = async <Value>(change: Promise<Value>): Promise<Outcome<Value>> => {
+  try {
+    return {ok: true, value: await change}
+  } catch (failure) {
+    return {ok: false, error: bodyOf(failure), failure}
+  }
+}
+
+/** A task that was changed before it was sent again is another one. */
+const isTask = (state: RootState, payout: TaskPayout, body: TaskTemplateBody) => {
+  const template = state.taskTemplates[payout.taskTemplate]
+  const fields = ['name', 'details', 'category', 'repeatSchedule'] as const
+  return (
+    fields.every((field) => (template?.[field] ?? '') === body[field]) &&
+    !!readSum(payout.payoutAmount)?.eq(currencyStringToNumber(body.payoutAmount))
+  )
+}
+
 export const createTaskTemplate =
   ({
     childMemberId,
@@ -126,47 +141,47 @@ export const createTaskTemplate =
       const tasks = await dispatch(getActiveTaskPayouts(childMemberId))
       if (!tasks.ok) return tasks
     }
-    const known = new Set(payoutsNow(getState())?.map(({taskPayoutId}) => taskPayoutId))
-    const find = (state: RootState) =>
-      payoutsNow(state)?.find(
-        ({taskPayoutId, taskTemplate}) =>
-          !known.has(taskPayoutId) && state.taskTemplates[taskTemplate]?.name === body.name,
-      )?.taskPayoutId
+    const before = payoutsNow(getState())?.map(({taskPayoutId}) => taskPayoutId) ?? []
+    const find = (state: RootState, known: string[]) =>
+      payoutsNow(state)?.find((each) => !known.includes(each.taskPayoutId) && isTask(state, each, body))
+        ?.taskPayoutId
 
-    const order = {childMemberId, terms: JSON.stringify(body), find}
-    return dispatch(
-      changeTasks(order, async () => {
-        const task = {...body, timeZone: getCurrentTimeZone()}
-        const {data} = await apiClient.post(path`/users/${childMemberId}/task-templates`, task)
-        const {taskInstances, taskTemplates, taskPayouts, result} = normaliseEarn(data, taskPayoutSchema)
-        const taskPayoutId = result as string
-        batch(() => {
-          dispatch(setTaskInstances({taskInstances}))
-          dispatch(setTaskTemplates({taskTemplates}))
-          dispatch(addCreatedTaskPayout({taskPayouts}))
-          dispatch(addCreatedTaskPayoutId({childMemberId, taskPayoutId}))
-        })
-        return taskPayoutId
-      }),
-    )
+    const send = async () => {
+      const task = {...body, timeZone: getCurrentTimeZone()}
+      const {data} = await apiClient.post(path`/users/${childMemberId}/task-templates`, task)
+      const {taskPayoutId} = requireRecord<TaskPayout>(data, 'taskPayoutId', 'taskTemplate')
+      const {taskInstances, taskTemplates, taskPayouts} = normaliseEarn(data, taskPayoutSchema)
+      batch(() => {
+        dispatch(setTaskInstances({taskInstances}))
+        dispatch(setTaskTemplates({taskTemplates}))
+        dispatch(addCreatedTaskPayout({taskPayouts}))
+        dispatch(addCreatedTaskPayoutId({childMemberId, taskPayoutId}))
+      })
+      return taskPayoutId
+    }
+    const name = `task ${childMemberId} ${JSON.stringify(body)}`
+    return untracked(dispatch(changeTasks({name, childMemberId, before, find}, send)))
   }
 
 /** Deletes a task at the back end alone: `deleteTaskByTaskTemplateId` clears it away here. */
-export const deleteTaskTemplate = ({
-  childMemberId,
-  taskTemplateId,
-}: {
-  childMemberId: string
-  taskTemplateId: string
-}): AppThunk<Promise<Outcome<boolean>>> => {
-  const find = (state: RootState) =>
-    selectChildActiveTaskPayoutsByTaskTemplateId(taskTemplateId)(state, childMemberId).length === 0 ||
-    undefined
-  return changeTasks({childMemberId, terms: `delete ${taskTemplateId}`, find}, async () => {
-    await apiClient.delete(path`/users/${childMemberId}/task-templates/${taskTemplateId}`)
-    return true
-  })
-}
+export const deleteTaskTemplate =
+  ({
+    childMemberId,
+    taskTemplateId,
+  }: {
+    childMemberId: string
+    taskTemplateId: string
+  }): AppThunk<Promise<Outcome<boolean>>> =>
+  (dispatch) => {
+    const find = (state: RootState) =>
+      selectChildActiveTaskPayoutsByTaskTemplateId(taskTemplateId)(state, childMemberId).length === 0 ||
+      undefined
+    const send = async () => {
+      await apiClient.delete(path`/users/${childMemberId}/task-templates/${taskTemplateId}`)
+      return true
+    }
+    return untracked(dispatch(changeTasks({name: `delete ${taskTemplateId}`, childMemberId, find}, send)))
+  }
 
 /** Clears a task away here after the back end has deleted it. */
 export const deleteTaskByTaskTemplateId =
@@ -190,7 +205,7 @@ export const updateTaskInstance =
     {taskInstanceId, completed}: {taskInstanceId: string; completed: boolean},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<TaskInstance>>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     track(
       dispatch,
       {
@@ -199,6 +214,14 @@ export const updateTaskInstance =
         fields: {taskInstanceId},
         errorOf: wholeFailure,
       },
-      async () =>
-        (await apiClient.put<TaskInstance>(path`task-instances/${taskInstanceId}`, {completed})).data,
+      () => {
+        const childMemberId = getCurrentUserMemberId(getState())
+        const find = ({taskInstances: {[taskInstanceId]: instance}}: RootState) =>
+          instance && !!instance.completedAt === completed ? instance : undefined
+        const send = async () => {
+          const {data} = await apiClient.put(path`task-instances/${taskInstanceId}`, {completed})
+          return requireRecord<TaskInstance>(data, 'taskInstanceId')
+        }
+        return dispatch(changeTasks({name: `${completed} ${taskInstanceId}`, childMemberId, find}, send))
+      },
     )

@@ -1,10 +1,12 @@
 import Decimal from 'decimal.js'
+import {readSum} from '@/core/format/money'
 import {device} from '@/platform/device'
 import {apiClient} from '../http/client'
-import {requireList} from '../http/shape'
+import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
 import {mapById, type EntitySchema} from '../normalise'
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce} from '../orders/changeOnce'
+import {orderMoney} from '../orders/orderMoney'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk} from '../types'
 import {interacLoadRequestSchema, interacRecipientSchema, interacTemplateSchema} from './schemas'
@@ -45,17 +47,16 @@ export const getInteracLoadRequestTemplates = fetchList<InteracLoadRequestTempla
   interacTemplateSchema,
 )
 
-interface Change<Listed, Value> {
-  subject: string
-  terms: string
+interface ListChange<Listed, Value> {
+  name: string
   /** Shows afterwards whether the change has happened, should its answer be lost. */
   list: () => AppThunk<Promise<Outcome<Listed[]>>>
   find: (listed: Listed[]) => {value: Value} | undefined
 }
 
-const changeOnce = <Listed, Value>(
+const changeInList = <Listed, Value>(
   dispatch: AppDispatch,
-  {subject, terms, list, find}: Change<Listed, Value>,
+  {name, list, find}: ListChange<Listed, Value>,
   send: () => Promise<Value>,
 ) => {
   const look = async () => {
@@ -63,8 +64,13 @@ const changeOnce = <Listed, Value>(
     if (!outcome.ok) throw outcome.failure
     return find(outcome.value)
   }
-  return sendOnce({subject, terms, watch: () => look}, send)
+  return dispatch(changeOnce({name, look}, send))
 }
+
+const isSameRecipient = (one: InteracRecipient, other: Omit<InteracRecipient, 'recipientId'>) =>
+  (['name', 'nickName', 'email', 'mobilePhoneNumber', 'notificationType'] as const).every(
+    (field) => (one[field] || '') === (other[field] || ''),
+  )
 
 const found = <Value>(value?: Value) => (value === undefined ? undefined : {value})
 
@@ -75,15 +81,17 @@ export const createInteracRecipient =
       dispatch,
       {type: 'INTERAC_RECIPIENTS/CREATE_INTERAC_RECIPIENT'},
       () =>
-        changeOnce(
+        changeInList(
           dispatch,
           {
-            subject: 'recipient',
-            terms: JSON.stringify(recipient),
+            name: `recipient ${recipient.name}`,
             list: getInteracRecipients,
-            find: (listed) => found(listed.find(({name}) => name === recipient.name)),
+            find: (listed) => found(listed.find((each) => isSameRecipient(each, recipient))),
           },
-          async () => (await apiClient.post<InteracRecipient>(INTERAC_RECIPIENTS_ENDPOINT, recipient)).data,
+          async () => {
+            const {data} = await apiClient.post(INTERAC_RECIPIENTS_ENDPOINT, recipient)
+            return requireRecord<InteracRecipient>(data, 'recipientId')
+          },
         ),
       asData(interacRecipientSchema),
     )
@@ -101,13 +109,19 @@ export const deleteInteracRecipient =
 /** Asks somebody for money. A saved request is among the templates when this has ended. */
 export const createInteracLoadRequest =
   (request: NewLoadRequest): AppThunk<Promise<Outcome<InteracLoadRequest>>> =>
-  async (dispatch, getState) => {
-    const known = getState().interacLoadRequests
-    const {recipientId, amount} = request
-    const isNew = (listed: InteracLoadRequest) =>
-      !(listed.requestId in known) &&
-      listed.recipientId === recipientId &&
-      new Decimal(listed.requestAmount).eq(amount)
+  async (dispatch) => {
+    const {recipientId} = request
+    const amount = new Decimal(request.amount)
+    const order = {
+      name: `request ${recipientId} ${amount.toFixed()}`,
+      path: INTERAC_LOAD_REQUESTS_ENDPOINT,
+      idOf: ({requestId}: InteracLoadRequest) => requestId,
+      isSuch: (each: InteracLoadRequest) =>
+        each.recipientId === recipientId &&
+        each.interacRequestStatus !== 'CANCELLED' &&
+        !!readSum(each.requestAmount)?.eq(amount),
+      show: getInteracLoadRequests,
+    }
 
     const outcome = await track(
       dispatch,
@@ -118,19 +132,12 @@ export const createInteracLoadRequest =
           deviceModel: device.model,
           deviceVersion: device.osVersion,
         }
-        return changeOnce(
-          dispatch,
-          {
-            subject: 'money request',
-            terms: `${recipientId} ${amount}`,
-            list: getInteracLoadRequests,
-            find: (listed) => found(listed.find(isNew)),
-          },
-          async () => {
-            const body = {...request, ...from}
-            return (await apiClient.post<InteracLoadRequest>(INTERAC_LOAD_REQUESTS_ENDPOINT, body)).data
-          },
-        )
+        const send = async () => {
+          const {data} = await apiClient.post(INTERAC_LOAD_REQUESTS_ENDPOINT, {...request, ...from})
+          return requireRecord<InteracLoadRequest>(data, 'requestId')
+        }
+        const outcome = await dispatch(orderMoney(order, send))
+        return 'found' in outcome ? outcome.found : outcome.answer
       },
       asData(interacLoadRequestSchema),
     )
@@ -145,11 +152,10 @@ export const deleteInteracLoadRequest =
       dispatch,
       {type: 'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST'},
       () =>
-        changeOnce(
+        changeInList(
           dispatch,
           {
-            subject: requestId,
-            terms: 'cancel',
+            name: `cancel ${requestId}`,
             list: getInteracLoadRequests,
             find: (listed) =>
               listed.some((each) => each.requestId === requestId && each.interacRequestStatus !== 'CANCELLED')
@@ -168,11 +174,10 @@ export const deleteInteracLoadRequestTemplate =
       dispatch,
       {type: 'INTERAC_LOAD_REQUEST_TEMPLATES/DELETE_INTERAC_LOAD_REQUEST_TEMPLATE', errorOf: wholeFailure},
       () =>
-        changeOnce(
+        changeInList(
           dispatch,
           {
-            subject: templateId,
-            terms: 'forget',
+            name: `forget ${templateId}`,
             list: getInteracLoadRequestTemplates,
             find: (listed) =>
               listed.some((each) => each.templateId === templateId) ? undefined : {value: undefined},

@@ -1,12 +1,14 @@
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
 import {bodyOf} from '../http/RequestFailure'
+import {requireRecord} from '../http/shape'
 import {getMembers} from '../members/actions'
 import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
 import {mapById} from '../normalise'
-import {isRefusal, sendOnce} from '../requests/sendOnce'
+import {changeOnce} from '../orders/changeOnce'
+import {fateOf} from '../orders/fate'
 import {freshId, track, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk, RootState} from '../types'
 import type {
@@ -22,8 +24,14 @@ const toMembers = (answer: unknown) => mapById<Member>(answer, memberSchema)
 
 /** An invitation that can't be changed any more has been accepted: the family shows it. */
 const seeWhoJoined = (dispatch: AppDispatch) => (failure: unknown) => {
-  if (isRefusal(failure)) void dispatch(getMembers())
+  if (fateOf(failure) === 'refused') void dispatch(getMembers())
 }
+
+/** What a parent has corrected makes another invitation of it. */
+const isInvited = (member: Member, invited: Partial<ChildInviteRequest>) =>
+  (['firstName', 'lastName', 'nickName', 'dateOfBirth', 'email'] as const).every(
+    (field) => invited[field] === undefined || invited[field].trim() === (member[field] ?? ''),
+  )
 
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =
@@ -31,18 +39,18 @@ export const postChildInvite =
   async (dispatch, getState) => {
     const {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested} = request
     const body = {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested}
-    const {members: known} = getState()
-    const find = ({members}: RootState) =>
-      Object.values(members).find((member) => !(member.memberId in known) && member.email === email.trim())
+    const before = Object.keys(getState().members)
+    const find = ({members}: RootState, known: string[]) =>
+      Object.values(members).find((member) => !known.includes(member.memberId) && isInvited(member, body))
     const outcome = await track(
       dispatch,
       {type: 'CHILDREN/POST_CHILD_INVITE', requestId: freshId()},
       () => {
         const send = async () => {
-          const {data} = await apiClient.post<Member>('/users/child', body)
-          return toMembers(data)[data.memberId]
+          const {data} = await apiClient.post('/users/child', body)
+          return toMembers(data)[requireRecord<Member>(data, 'memberId').memberId]
         }
-        return dispatch(changeInFamily({subject: 'invitation', terms: JSON.stringify(body), find}, send))
+        return dispatch(changeInFamily({name: `invite ${email}`, before, find}, send))
       },
       (childMember) => ({payload: {childMember}}),
     )
@@ -63,23 +71,18 @@ const lookForAccount = async (memberId: string) => {
 
 export const acceptChildInvite =
   ({memberId, ...body}: AcceptChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
-  (dispatch) => {
-    const order = {
-      subject: memberId,
-      terms: body.password,
-      watch: () => () => lookForAccount(memberId),
-    }
-    return track<void>(
+  (dispatch) =>
+    track<void>(
       dispatch,
       {type: 'CHILDREN/ACCEPT_CHILD_INVITE', requestId: freshId()},
-      () =>
-        sendOnce<void>(
-          order,
-          async () => void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body)),
-        ),
+      () => {
+        const account = {name: `account ${memberId}`, look: () => lookForAccount(memberId)}
+        const send = async () =>
+          void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body))
+        return dispatch(changeOnce<void>(account, send))
+      },
       () => ({}),
     )
-  }
 
 export const editChildInvite =
   ({
@@ -87,9 +90,14 @@ export const editChildInvite =
     ...body
   }: EditChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<MembersMap>>> =>
   (dispatch) =>
-    track(dispatch, {type: 'CHILDREN/EDIT_CHILD_INVITE', onFailure: seeWhoJoined(dispatch)}, async () => {
-      const {data} = await apiClient.patch(path`/users/${memberId}/edit-child-invite`, body)
-      return toMembers(data)
+    track(dispatch, {type: 'CHILDREN/EDIT_CHILD_INVITE', onFailure: seeWhoJoined(dispatch)}, () => {
+      const find = ({members}: RootState) =>
+        members[memberId] && isInvited(members[memberId], body) ? {[memberId]: members[memberId]} : undefined
+      const send = async () => {
+        const {data} = await apiClient.patch(path`/users/${memberId}/edit-child-invite`, body)
+        return toMembers(requireRecord<Member>(data, 'memberId'))
+      }
+      return dispatch(changeInFamily({name: `edit ${memberId}`, find}, send))
     })
 
 export const resendEmailInvitation =
@@ -111,7 +119,7 @@ export const cancelEmailInvitation =
       async () => {
         const find = ({members}: RootState) => (memberId in members ? undefined : 'gone')
         const send = () => apiClient.patch(path`/users/${memberId}/cancel-child-invite`)
-        await dispatch(changeInFamily<unknown>({subject: memberId, terms: 'cancel', find}, send))
+        await dispatch(changeInFamily<unknown>({name: `cancel ${memberId}`, find}, send))
       },
       () => ({payload: {memberId}}),
     )

@@ -1,25 +1,19 @@
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce, type Change} from '../orders/changeOnce'
 import type {AppThunk, RootState} from '../types'
-import {getMembers} from './actions'
+import {findInFamily} from './actions'
 
-interface Change<Value> {
-  /** The card or the member that changes. */
-  subject: string
-  /** What it changes to. */
-  terms: string
+interface FamilyChange<Value, Before> extends Pick<Change<Value, Before>, 'name' | 'before'> {
   /** Looks at a family that has just been fetched; nothing when the change isn't there. */
-  find: (state: RootState) => Value | undefined
+  find: (state: RootState, before: Before) => Value | undefined
 }
 
 /** Sends a change that the family's own records show, so that they can tell when its answer is lost. */
 export const changeInFamily =
-  <Value>({subject, terms, find}: Change<Value>, send: () => Promise<Value>): AppThunk<Promise<Value>> =>
-  (dispatch, getState) => {
-    const look = async () => {
-      const family = await dispatch(getMembers())
-      if (!family.ok) throw family.failure
-      const value = find(getState())
-      return value === undefined ? undefined : {value}
-    }
-    return sendOnce({subject, terms, watch: () => look}, send)
+  <Value, Before = undefined>(
+    {name, before, find}: FamilyChange<Value, Before>,
+    send: () => Promise<Value>,
+  ): AppThunk<Promise<Value>> =>
+  (dispatch) => {
+    const look = (known: Before) => dispatch(findInFamily((state) => find(state, known)))
+    return dispatch(changeOnce({name, before, look}, send))
   }

@@ -5,7 +5,7 @@ import {getBearer} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {RegistrationStatus} from '../members/types'
 import {getUserData} from '../members/userService'
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce} from '../orders/changeOnce'
 import {track, type Outcome} from '../requests/serverAction'
 import {selectErroredSelectorByActionType} from '../requests/selectors'
 import {logoutUser} from '../session/actions'
@@ -62,10 +62,8 @@ const onboardParent =
       dispatch,
       {type: 'PARENT/ONBOARD_PARENT'},
       async () => {
-        await sendOnce<void>(
-          {subject: 'onboarding', terms: 'onboarding', watch: () => look},
-          async () => void (await apiClient.post(endpoint, declaration)),
-        )
+        const send = async () => void (await apiClient.post(endpoint, declaration))
+        await dispatch(changeOnce<void>({name: 'onboarding', look}, send))
         await dispatch(createCard())
       },
       () => ({}),

@@ -1,7 +1,8 @@
 import {apiClient} from '../http/client'
 import {getUsersLatestValidIDVData} from '../members/onboarding'
 import {getUserData} from '../members/userService'
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce} from '../orders/changeOnce'
+import type {AppThunk} from '../types'
 import type {ExtractedData} from './types'
 
 export interface IDVVerifyRequest {
@@ -23,13 +24,16 @@ export interface IDVVerifyResponse {
  * Has a document and a selfie checked. The store hears nothing of it. Each refusal counts, so a check whose answer was
  * lost isn't made again: the member's own record tells whether it has gone well.
  */
-export const verifyIDV = (memberId: string, request: IDVVerifyRequest): Promise<IDVVerifyResponse> => {
+export const verifyIDV = (
+  memberId: string,
+  request: IDVVerifyRequest,
+): AppThunk<Promise<IDVVerifyResponse>> => {
   const look = async () => {
     const record = getUsersLatestValidIDVData((await getUserData(memberId)).idv)
     return record && {value: record}
   }
-  return sendOnce<IDVVerifyResponse>(
-    {subject: 'identity', terms: 'identity', watch: () => look},
+  return changeOnce<IDVVerifyResponse>(
+    {name: 'identity', look},
     async () => (await apiClient.post<IDVVerifyResponse>('/idv/verify', request)).data,
   )
 }

@@ -2,6 +2,7 @@ import {batch} from '../batch'
 import type {CardStatus} from '../cards/types'
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
+import {requireList, requireRecord} from '../http/shape'
 import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'
 import {getMemberById} from '../members/selectors'
@@ -15,20 +16,20 @@ import type {PhysicalCard, PhysicalCardsMap, PhysicalCardStatusUpdate} from './t
 
 const {GENERIC_ERROR_MODAL, LOCK_CARD_ERROR_MODAL} = ErrorModalTypeEnum
 
-const toMap = (answer: unknown) => mapById<PhysicalCard>(answer, physicalCardSchema)
+const toMap = (answer: unknown) => mapById<PhysicalCard>(requireList(answer), physicalCardSchema)
 
 type Answered = PhysicalCard & {user?: unknown; card?: unknown}
-const withoutNested = ({user: _user, card: _card, ...physicalCard}: Answered): PhysicalCard => physicalCard
+const toCard = (answer: unknown): PhysicalCard => {
+  const {user: _user, card: _card, ...physicalCard} = requireRecord<Answered>(answer, 'physicalCardId')
+  return physicalCard
+}
 const asMap = (card: PhysicalCard): PhysicalCardsMap => ({[card.physicalCardId]: card})
 
-/** Tells whether the child has been given a card since: none may be ordered twice because an answer was lost. */
-const watchForNewCard = (state: RootState, memberId: string) => {
-  const known = getMemberById(state, memberId)?.physicalCards ?? []
-  return (later: RootState) => {
-    const cards = selectPhysicalCardsByMemberId(later, memberId) ?? []
-    return {cards, added: cards.find(({physicalCardId}) => !known.includes(physicalCardId))}
-  }
-}
+const cardIdsOf = (state: RootState, memberId: string) => getMemberById(state, memberId)?.physicalCards ?? []
+
+/** A card that the child has been given since: none may be ordered twice because an answer was lost. */
+const findNewCard = (state: RootState, memberId: string, known: string[]) =>
+  selectPhysicalCardsByMemberId(state, memberId)?.find(({physicalCardId}) => !known.includes(physicalCardId))
 
 export const orderPhysicalCard =
   (
@@ -41,16 +42,13 @@ export const orderPhysicalCard =
       dispatch,
       {type, requestId, memberId: childId, modal: GENERIC_ERROR_MODAL},
       async () => {
-        const look = watchForNewCard(getState(), childId)
         const order = {
-          subject: `${childId}-order`,
-          terms: 'first',
-          find: (later: RootState) => look(later).added,
+          name: `order card ${childId}`,
+          before: cardIdsOf(getState(), childId),
+          find: (later: RootState, known: string[]) => findNewCard(later, childId, known),
         }
         const send = async () =>
-          withoutNested(
-            (await apiClient.post<Answered>('/cards/physical-card', {childId, addressIdShipTo})).data,
-          )
+          toCard((await apiClient.post('/cards/physical-card', {childId, addressIdShipTo})).data)
         const card = await dispatch(changeInFamily(order, send))
         batch(() => {
           dispatch(setPhysicalCardId(childId, card.physicalCardId))
@@ -77,8 +75,8 @@ export const activateCard =
         const find = ({physicalCards}: RootState) =>
           physicalCards[cardId]?.physicalCardStatus === 'ACTIVE' ? physicalCards[cardId] : undefined
         const send = async () =>
-          withoutNested((await apiClient.post<Answered>(path`cards/${cardId}/activate`, {pinCode})).data)
-        return dispatch(changeInFamily({subject: cardId, terms: 'activation', find}, send))
+          toCard((await apiClient.post(path`cards/${cardId}/activate`, {pinCode})).data)
+        return dispatch(changeInFamily({name: `activate ${cardId}`, find}, send))
       },
       (card) => ({memberId: card.memberId, payload: {physicalCard: asMap(card)}}),
     )
@@ -102,11 +100,11 @@ export const changePhysicalCardStatus =
           physicalCards[physicalCardId]?.physicalCardStatus === wanted ? wanted : undefined
         const send = async () => {
           const address = path`cards/physical-card/${physicalCardId}/status`
-          const {data} = await apiClient.patch<{accountStatus: CardStatus}>(address, {replacementReason})
-          return data.accountStatus
+          const {data} = await apiClient.patch(address, {replacementReason})
+          return requireRecord<{accountStatus: CardStatus}>(data, 'accountStatus').accountStatus
         }
-        const change = {subject: physicalCardId, terms: replacementReason, find}
-        return dispatch(changeInFamily<CardStatus>(change, send))
+        const name = `${replacementReason} ${physicalCardId}`
+        return dispatch(changeInFamily<CardStatus>({name, find}, send))
       },
       (accountStatus) => ({payload: {accountStatus, physicalCardId}}),
     )
@@ -129,17 +127,16 @@ export const requestNewPhysicalCard =
         const send = async () => toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
         const countReports = ({physicalCards}: RootState) =>
           physicalCards[physicalCardId]?.physicalCardReplacements?.length ?? 0
-        const reportsBefore = countReports(getState())
-        const look = watchForNewCard(getState(), memberId)
-        const find = (later: RootState) => {
-          const {added, cards} = look(later)
-          const isDone = reissue ? !!added : countReports(later) > reportsBefore
+        const before = {cards: cardIdsOf(getState(), memberId), reports: countReports(getState())}
+        const find = (later: RootState, known: typeof before) => {
+          const isDone = reissue
+            ? !!findNewCard(later, memberId, known.cards)
+            : countReports(later) > known.reports
+          const cards = selectPhysicalCardsByMemberId(later, memberId) ?? []
           return isDone ? Object.fromEntries(cards.map((card) => [card.physicalCardId, card])) : undefined
         }
-        const order = reissue
-          ? {subject: `${memberId}-order`, terms: physicalCardId}
-          : {subject: physicalCardId, terms: replacementReason}
-        return dispatch(changeInFamily({...order, find}, send))
+        const name = `${reissue ? 'replace' : 'report'} ${physicalCardId} ${replacementReason}`
+        return dispatch(changeInFamily({name, before, find}, send))
       },
     )
   }
@@ -161,6 +158,6 @@ export const reportLostOrStolenMissingDate =
           const isKnown = card?.physicalCardReplacements?.some((report) => report.missingDate === missingDate)
           return isKnown ? {[physicalCardId]: card} : undefined
         }
-        return dispatch(changeInFamily({subject: physicalCardId, terms: missingDate, find}, send))
+        return dispatch(changeInFamily({name: `missing ${physicalCardId} ${missingDate}`, find}, send))
       },
     )

@@ -1,6 +1,6 @@
 import {playService} from '@/services/play'
 import {getCurrentUserMemberId} from '../members/selectors'
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce} from '../orders/changeOnce'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import type {PlayData} from './types'
@@ -30,18 +30,14 @@ export const getChildTriviaAnswers =
     )
 
 /** A trivia played again after a lost answer would be saved with two answers to each question. */
-const saveOnce = (answerIds: string[]) =>
-  sendOnce(
-    {
-      subject: 'trivia',
-      terms: answerIds.join(),
-      watch: () => async () => {
-        const saved = new Set((await playService.getCmsAnswers()).map(({cmsAnswerId}) => cmsAnswerId))
-        return answerIds.every((answerId) => saved.has(answerId)) ? {value: undefined} : undefined
-      },
-    },
-    async () => void (await playService.saveCmsAnswerIds(answerIds)),
-  )
+const saveOnce = (answerIds: string[]) => {
+  const look = async () => {
+    const saved = new Set((await playService.getCmsAnswers()).map(({cmsAnswerId}) => cmsAnswerId))
+    return answerIds.every((answerId) => saved.has(answerId)) ? {value: undefined} : undefined
+  }
+  const send = async () => void (await playService.saveCmsAnswerIds(answerIds))
+  return changeOnce<void>({name: `trivia ${answerIds.join()}`, look}, send)
+}
 
 /** What a child chose in a trivia that it has just finished for the first time. */
 export const saveChildTriviaAnswers =
@@ -50,7 +46,7 @@ export const saveChildTriviaAnswers =
     track(
       dispatch,
       {type: 'CHILDREN/SAVE_CHILD_TRIVIA_ANSWERS', requestId, errorOf: wholeFailure},
-      () => saveOnce(answerIds),
+      () => dispatch(saveOnce(answerIds)),
       () => answersOf(answerIds, getCurrentUserMemberId(getState())),
     )
 

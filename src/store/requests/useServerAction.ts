@@ -10,6 +10,8 @@ export interface ServerActionState {
   status: Status
   /** The body of the refusal. */
   error?: unknown
+  /** What `fateOf` reads. */
+  failure?: unknown
   isLoading: boolean
   isFailed: boolean
 }
@@ -22,7 +24,9 @@ export const useServerAction = <Args extends unknown[], Value>(
   creator: (...args: Args) => AppThunk<Promise<Outcome<Value>>>,
 ) => {
   const dispatch = useAppDispatch()
-  const [state, setState] = useState<{status: Status; error?: unknown}>({status: 'idle'})
+  const [state, setState] = useState<Pick<ServerActionState, 'status' | 'error' | 'failure'>>({
+    status: 'idle',
+  })
   const running = useRef<Promise<Outcome<Value>> | undefined>(undefined)
   const isMounted = useRef(true)
 
@@ -38,8 +42,7 @@ export const useServerAction = <Args extends unknown[], Value>(
     setState({status: 'running'})
     const request = dispatch(creator(...args)).then((outcome) => {
       running.current = undefined
-      if (isMounted.current)
-        setState(outcome.ok ? {status: 'succeeded'} : {status: 'failed', error: outcome.error})
+      if (isMounted.current) setState(outcome.ok ? {status: 'succeeded'} : {...outcome, status: 'failed'})
       return outcome
     })
     running.current = request
@@ -51,6 +54,7 @@ export const useServerAction = <Args extends unknown[], Value>(
     reset: () => setState({status: 'idle'}),
     status: state.status,
     error: state.error,
+    failure: state.failure,
     isLoading: state.status === 'running',
     isFailed: state.status === 'failed',
   }

@@ -6,7 +6,8 @@ import {apiClient} from '../http/client'
 import {sendFarewell} from '../http/renewal'
 import {readRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
-import {sendOnce} from '../requests/sendOnce'
+import {changeOnce} from '../orders/changeOnce'
+import {ONE_LOOK} from '../orders/lookFor'
 import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
@@ -74,20 +75,20 @@ export const resetPassword = passwordCall<{recoveryToken: string; newPassword: s
   '/users/forgot-password/recovery',
 )
 
-/** When the answer is lost, the new password itself tells whether it holds: the old one would be refused again. */
+/**
+ * When the answer is lost, the new password itself tells whether it holds. It is tried once: each try may count as a
+ * wrong one, and four lock the account.
+ */
 export const changePassword =
   (passwords: {oldPassword: string; newPassword: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) => {
     const {newPassword} = passwords
-    const watch = () => async () => ((await isPassword(newPassword)) ? {value: undefined} : undefined)
+    const look = async () => ((await isPassword(newPassword)) ? {value: undefined} : undefined)
+    const send = async () => void (await apiClient.post('/users/change-password', passwords))
     return track<void>(
       dispatch,
       {type: 'CURRENT_USER/CHANGE_PASSWORD', errorOf: failureRecord},
-      () =>
-        sendOnce(
-          {subject: 'password', terms: newPassword, watch},
-          async () => void (await apiClient.post('/users/change-password', passwords)),
-        ),
+      () => dispatch(changeOnce<void>({name: 'password', look, pauses: ONE_LOOK}, send)),
       () => ({}),
     )
   }

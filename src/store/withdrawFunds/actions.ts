@@ -46,8 +46,10 @@ export const requestWithdrawal =
       {type: 'WITHDRAW_FUNDS/REQUEST_WITHDRAWAL', requestId, errorOf: (failure) => answerOf(failure)?.data},
       async () => {
         const body = {email: userEmail, amount: withdrawalAmount}
-        const send = () => apiClient.post('/interac/withdrawals', body)
-        await dispatch(moveMoney({with: userEmail, amount: withdrawalAmount, direction: 'out'}, send))
+        const send = async () => void (await apiClient.post('/interac/withdrawals', body))
+        const movement = {type: 'WITHDRAWAL', history: '/transactions', direction: 'out'} as const
+        // The balance is fetched after each of them.
+        await dispatch(moveMoney({...movement, with: userEmail, amount: withdrawalAmount}, send, () => true))
       },
       () => ({}),
     )

@@ -1,9 +1,12 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useIntercom} from '@/core/hooks/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useModal} from '@/overlays/route-modal/useModal'
 import {CardActivationErrorEnum} from '@/store/cards/types'
 import {useAppSelector} from '@/store/hooks'
+import {fateOf} from '@/store/orders/fate'
 import {physicalCardsState} from '@/store/physicalCards/selectors'
 import type {CardActivationError} from '@/store/physicalCards/types'
 import {ActivateCardErrorModal} from './ActivateCardErrorModal'
@@ -16,6 +19,7 @@ export const useActivationRefusals = (cardId: string, onTold: () => void) => {
   const {t} = useTranslation(['manageCards', 'common'])
   const {displayMessenger} = useIntercom()
   const {openModal, closeModal} = useModal({name: 'ActivateCardErrorModal'})
+  const {openModal: openInSlot} = useModalSlot()
   const attempts = useAppSelector((state) => physicalCardsState(state)[cardId]?.activationAttempts ?? 0)
   /** The count tells of a locked card while the button still shows how its request ends. */
   const isTold = useRef(false)
@@ -54,7 +58,9 @@ export const useActivationRefusals = (cardId: string, onTold: () => void) => {
   })
   useEffect(() => watch(), [attempts])
 
-  const onRefused = (error: unknown) => {
+  const onRefused = (error: unknown, failure: unknown) => {
+    // The code may be right, and stays.
+    if (fateOf(failure) !== 'refused') return openInSlot(uhOhModal)
     const type = (error as Partial<CardActivationError> | undefined)?.type
     const {WRONG_PIN_CODE_LOCKED, WRONG_PIN_CODE_WARNING} = CardActivationErrorEnum
     if (isTold.current) return

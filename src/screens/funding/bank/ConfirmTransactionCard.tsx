@@ -1,5 +1,6 @@
 import Decimal from 'decimal.js'
 import type {StepProps} from '@/components/form-flow/StepFlow'
+import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
 import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
 import {formatAmountToCurrency} from '@/core/format/money'
@@ -8,7 +9,6 @@ import {Text} from '@/design-system/components/Text'
 import {goBack, replace} from '@/navigation/navigation'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {addFunds} from '@/store/cards/actions'
-import {useServerAction} from '@/store/requests/useServerAction'
 import {useStorage} from '@/store/storage/useStorage'
 import {Bold} from '../emphasis'
 import {PictureRow} from '../PictureRow'
@@ -21,8 +21,14 @@ export const ConfirmTransactionCard = ({
   goToPreviousPage,
 }: StepProps<BankFunding>) => {
   const {t} = useTranslation('vqlAddFunds')
-  const request = useServerAction(addFunds)
   const openError = useErrorModal()
+  const request = useMoneyOrder(addFunds, {
+    kind: 'funds',
+    amount: selectedAmount,
+    lost: getErrorModalProps(undefined, goBack, goToPreviousPage),
+    onRefused: (error) => openError(getErrorModalProps(error, goBack, goToPreviousPage)),
+    onBack: goToPreviousPage,
+  })
   const {storage, setValue} = useStorage()
 
   const confirm = () => {
@@ -55,7 +61,7 @@ export const ConfirmTransactionCard = ({
         onPress={confirm}
         // In place of the flow: nothing leads back to the button that has moved the money.
         onDone={() => replace('AddFundsSuccess')}
-        onRefused={(error) => openError(getErrorModalProps(error, goBack, goToPreviousPage))}
+        onRefused={request.explain}
       />
     </PageCard>
   )

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
 import {RequestButton} from '@/components/RequestButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Text} from '@/design-system/components/Text'
@@ -9,17 +10,22 @@ import {useScreenParams, useSetHeader, useStayUntilReplaced} from '@/navigation/
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {createInteracLoadRequest} from '@/store/interac/actions'
-import {useServerAction} from '@/store/requests/useServerAction'
 import {createInteracLoadRequestErrorModalParams} from './requestErrors'
 import {RequestSummary} from './RequestSummary'
 
 /** The last look at a money request before it is sent. */
 export const AddFundsInteracConfirmScreen = () => {
   const {createInteracLoadRequestPayload: payload, fromTemplate} = useScreenParams('AddFundsInteracConfirm')
-  const request = useServerAction(createInteracLoadRequest)
   const [requestId, setRequestId] = useState<string>()
   const setHeader = useSetHeader()
   const openError = useErrorModal()
+  const request = useMoneyOrder(createInteracLoadRequest, {
+    kind: 'request',
+    amount: payload.amount,
+    lost: createInteracLoadRequestErrorModalParams(undefined, resetToTabs),
+    onRefused: (error) => openError(createInteracLoadRequestErrorModalParams(error, resetToTabs)),
+    onBack: goBack,
+  })
   const showWaysOut = (isShown: boolean) =>
     setHeader({showTitlePrimaryElement: isShown, showTitleSecondaryElement: isShown})
 
@@ -46,7 +52,7 @@ export const AddFundsInteracConfirmScreen = () => {
           onPress={() => void send()}
           // In its place: nothing leads back to the button that has sent the request.
           onDone={() => requestId && replace('AddFundsInteracSuccess', {requestId})}
-          onRefused={(error) => openError(createInteracLoadRequestErrorModalParams(error, resetToTabs))}
+          onRefused={request.explain}
         />
         {fromTemplate ? null : (
           <ZuntoButton

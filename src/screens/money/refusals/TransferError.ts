@@ -1,4 +1,3 @@
-import Decimal from 'decimal.js'
 import {TransferRequestErrorEnum} from '@/store/cards/types'
 
 /** Why the back end refused a transfer; which figures come depends on the reason. */
@@ -9,15 +8,6 @@ export interface TransferError {
   exceededAmount?: number | string
   currentBalance?: number | string
   amountRequested?: number | string
-}
-
-/** Nothing for what isn't a sum of money. */
-export const readSum = (sum?: number | string) => {
-  try {
-    return new Decimal(sum as Decimal.Value)
-  } catch {
-    return undefined
-  }
 }
 
 export const isLimitReached = ({type = '', limit}: TransferError) =>

@@ -4,7 +4,7 @@ import {PageCard} from '@/components/PageCard'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {reset} from '@/navigation/navigation'
+import {goBack, reset} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -19,6 +19,7 @@ export const SendMoneyConfirm = () => {
   const childData = useAppSelector((state) => getChildById(state, childMemberId))
   const dispatch = useAppDispatch()
   const send = useTransfer({
+    amount: new Decimal(amount).toFixed(),
     onSent: () => {
       // Nothing stays below: going back from there must not reach the button that sends the money again.
       reset({name: 'SendMoneyAfterConfirm', params: {amount, childMemberId}})
@@ -26,6 +27,7 @@ export const SendMoneyConfirm = () => {
       if (childData?.transactions) void dispatch(getTransactionsByMemberId(childMemberId))
     },
     refusal: getErrorProps,
+    onBack: goBack,
   })
   if (!parentData || !childData) return null
 
@@ -36,7 +38,7 @@ export const SendMoneyConfirm = () => {
         <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
           I want to send {formatAmountToCurrency(amount)}
         </Text>
-        <ZuntoButton label="Confirm" onPress={() => send(new Decimal(amount).toFixed(), childMemberId)} />
+        <ZuntoButton label="Confirm" onPress={() => send(childMemberId)} />
       </PageCard>
     </KeyboardAwareScroll>
   )

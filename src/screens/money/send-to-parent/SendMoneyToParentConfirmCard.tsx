@@ -31,12 +31,12 @@ export const SendMoneyToParentConfirmCard = ({
     goToPreviousPage()
   }
   const refusal = (error?: TransferError) => getErrorProps(error, goBackToAmount)
-  const send = useTransfer({onSent: goToNextPage, refusal})
+  const send = useTransfer({amount, onSent: goToNextPage, refusal, onBack: goToPreviousPage})
 
   // The family may not have come at the sign-in.
   useLoadOnOpen(parent ? '' : 'family', getMembers, {insists: true})
   const sendToParent = () => {
-    if (parent) return send(amount, parent.memberId)
+    if (parent) return send(parent.memberId)
     const content = refusal()
     openModal({name: content.title, component: <ErrorModal {...content} />})
   }

@@ -1,3 +1,4 @@
+import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
 import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
 import {formatAmountToCurrency} from '@/core/format/money'
@@ -7,7 +8,6 @@ import {navigate} from '@/navigation/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
-import {useServerAction} from '@/store/requests/useServerAction'
 import {requestWithdrawal} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
 import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
@@ -17,6 +17,7 @@ import {
   DailyLimitErrorModal,
   MonthlyAmountErrorModal,
   MonthlyLimitErrorModal,
+  unsuccessful,
   UnsuccessfulErrorModal,
 } from './errorModals'
 import type {WithdrawStep} from './steps'
@@ -43,12 +44,24 @@ const refusalOf = (error: Partial<WithdrawalErrorBody> | undefined, askSupport: 
   }
 }
 
-export const ConfirmWithdrawalCard = ({formData: {withdrawalAmount}, goToNextPage}: WithdrawStep) => {
+export const ConfirmWithdrawalCard = ({
+  formData: {withdrawalAmount},
+  goToNextPage,
+  goToPreviousPage,
+}: WithdrawStep) => {
   const {openModal} = useModalSlot()
   const {displayMessenger} = useIntercom()
   const email = useAppSelector((state) => currentUserState(state)?.email ?? '')
   const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
-  const request = useServerAction(requestWithdrawal)
+  const askSupport = () => void displayMessenger()
+  const request = useMoneyOrder(requestWithdrawal, {
+    kind: 'withdrawal',
+    amount: withdrawalAmount,
+    lost: unsuccessful({onSecondaryPress: askSupport}),
+    onRefused: (error) =>
+      openModal(refusalOf((error ?? undefined) as WithdrawalErrorBody | undefined, askSupport)),
+    onBack: goToPreviousPage,
+  })
 
   return (
     <PageCard>
@@ -74,11 +87,7 @@ export const ConfirmWithdrawalCard = ({formData: {withdrawalAmount}, goToNextPag
         holdsFlow
         onPress={() => void request.run({userEmail: email, withdrawalAmount})}
         onDone={goToNextPage}
-        onRefused={(error) =>
-          openModal(
-            refusalOf((error ?? undefined) as WithdrawalErrorBody | undefined, () => void displayMessenger()),
-          )
-        }
+        onRefused={request.explain}
       />
     </PageCard>
   )

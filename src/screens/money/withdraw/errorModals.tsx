@@ -1,6 +1,7 @@
 import {formatAmountToCurrency} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {Body, Bold, Sum} from '../texts'
 
 type Figure = number | string | undefined
@@ -80,12 +81,12 @@ interface UnsuccessfulProps {
   onSecondaryPress: () => void
 }
 
-export const UnsuccessfulErrorModal = ({onPress, onSecondaryPress}: UnsuccessfulProps) => (
-  <ErrorModal
-    imageSource={images.walletErrorIcon}
-    title="Withdraw Unsuccessful"
-    body="An error occurred while withdrawing funds from Zunto Wallet. Please try again, and if the problem persist contact support."
-    button={{label: 'Try Again', onPress}}
-    secondaryButton={{label: 'Contact Support', onPress: onSecondaryPress}}
-  />
-)
+export const unsuccessful = ({onPress, onSecondaryPress}: UnsuccessfulProps): ErrorModalContent => ({
+  imageSource: images.walletErrorIcon,
+  title: 'Withdraw Unsuccessful',
+  body: 'An error occurred while withdrawing funds from Zunto Wallet. Please try again, and if the problem persist contact support.',
+  button: {label: 'Try Again', onPress},
+  secondaryButton: {label: 'Contact Support', onPress: onSecondaryPress},
+})
+
+export const UnsuccessfulErrorModal = (props: UnsuccessfulProps) => <ErrorModal {...unsuccessful(props)} />

@@ -2,6 +2,7 @@ import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import {TitleHeader} from '@/components/header/TitleHeader'
 import {navigate, resetToTabs} from '@/navigation/navigation'
+import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {changePassword} from '@/store/session/actions'
 import {CurrentPasswordInputCard, type PasswordChange} from './CurrentPasswordInputCard'
@@ -13,7 +14,11 @@ const NewPasswordInputCard = ({formData: {oldPassword}, goToNextPage}: StepProps
     <NewPasswordForm
       request={request}
       save={(newPassword) => request.run({oldPassword, newPassword})}
-      explain={() => 'Looks like something went wrong. We were unable to change your password.'}
+      explain={(failure) =>
+        fateOf(failure) === 'refused'
+          ? 'Looks like something went wrong. We were unable to change your password.'
+          : 'Looks like something went wrong. It isn’t known yet whether your password has changed. Please try again.'
+      }
       onDone={goToNextPage}
     />
   )

@@ -5,7 +5,7 @@ import type {FormData} from '@/components/form-flow/types'
 import {TitleHeader} from '@/components/header/TitleHeader'
 import {popToTop} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
-import {isRefusal} from '@/store/requests/sendOnce'
+import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {resetPassword} from '@/store/session/actions'
 import {NewPasswordForm} from './NewPasswordForm'
@@ -21,7 +21,7 @@ const PasswordInputCard = ({token, goToNextPage}: StepProps<FormData, Shared>) =
   const mayHold = useRef(false)
   /** The link works once: after a lost answer it may be refused just because the new password holds. */
   const explain = (failure: unknown) => {
-    mayHold.current ||= !isRefusal(failure)
+    mayHold.current ||= fateOf(failure) !== 'refused'
     return mayHold.current
       ? `${REFUSAL}\nYour new password may already work: try to log in with it.`
       : REFUSAL

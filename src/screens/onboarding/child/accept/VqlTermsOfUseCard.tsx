@@ -5,6 +5,7 @@ import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
 import {acceptChildInvite} from '@/store/invitations/actions'
+import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AcceptStepProps} from './acceptInviteFormData'
 import {useConfirmLeaving} from './useConfirmLeaving'
@@ -35,13 +36,16 @@ export const VqlTermsOfUseCard = ({
     })
   }
 
-  const explain = () =>
+  const explain = (_error: unknown, failure: unknown) => {
+    const body =
+      fateOf(failure) === 'refused'
+        ? 'We were unable to create your account.'
+        : 'It isn’t known yet whether your account was created. Please try again.'
     openModal({
       name: serviceUnavailable.title,
-      component: (
-        <ErrorModal {...serviceUnavailable} title="Uh oh!" body="We were unable to create your account." />
-      ),
+      component: <ErrorModal {...serviceUnavailable} title="Uh oh!" body={body} />,
     })
+  }
 
   return (
     <TermsWebView

@@ -7,11 +7,11 @@ import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {device} from '@/platform/device'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
-import {useAppSelector} from '@/store/hooks'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {bodyOf} from '@/store/http/RequestFailure'
 import {countSignOuts} from '@/store/http/tokens'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
-import {verifyIDV, type IDVVerifyRequest} from '@/store/parent/idv'
+import {verifyIDV, type IDVVerifyRequest, type IDVVerifyResponse} from '@/store/parent/idv'
 import {KYC_USER_ERROR_STATES} from '../kycErrors'
 import {componentAnimations} from './componentAnimations'
 import type {DocumentStepProps, IDVFormData} from './types'
@@ -79,15 +79,16 @@ export const useIDVerify = ({
   goToNextPage,
   addToFormData,
 }: Verification) => {
+  const dispatch = useAppDispatch()
   const memberId = useAppSelector(getCurrentUserMemberId)
   const explain = useRefusal({addToFormData})
   const [attempt, setAttempt] = useState(1)
   const [failedAttempt, setFailedAttempt] = useState(0)
 
   const verify = useEffectEvent(async () =>
-    verifyIDV(memberId, await formatVerifyIDVDataPayload(formData, verificationPath)),
+    dispatch(verifyIDV(memberId, await formatVerifyIDVDataPayload(formData, verificationPath))),
   )
-  const goOn = useEffectEvent(({idvId, data}: Awaited<ReturnType<typeof verifyIDV>>) => {
+  const goOn = useEffectEvent(({idvId, data}: IDVVerifyResponse) => {
     addToFormData({idvId, extractedData: data?.extractedData, ...noPictures})
     goToNextPage()
   })

@@ -1,0 +1,95 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import type {Amount} from '@/core/format/money'
+import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
+import type {ErrorModalContent} from '@/overlays/modal-contents/types'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {fateOf} from '@/store/orders/fate'
+import {EarlierOrder} from '@/store/orders/orderMoney'
+import type {Outcome} from '@/store/requests/serverAction'
+import {useServerAction} from '@/store/requests/useServerAction'
+import type {AppThunk} from '@/store/types'
+import {orderWords, type OrderKind} from './orderWords'
+
+type Answer = 'yes' | 'no' | undefined
+
+interface QuestionProps {
+  body: string
+  onAnswer: (answer: Answer) => void
+}
+
+/** Closed by any other way, it is not answered. */
+const AnotherOneModal = ({body, onAnswer}: QuestionProps) => {
+  const close = useEffectEvent(() => onAnswer(undefined))
+  useEffect(() => () => close(), [])
+  return (
+    <ConfirmationModal
+      title="Just Checking"
+      body={body}
+      onSuccess={() => onAnswer('yes')}
+      onRefusal={() => onAnswer('no')}
+    />
+  )
+}
+
+interface Order {
+  kind: OrderKind
+  amount: Amount
+  /** How the page tells of a lost connection. */
+  lost: ErrorModalContent
+  onRefused: (error: unknown) => void
+  onBack: () => void
+}
+
+const NO_LINE =
+  'We couldn’t reach Zunto, so nothing has been sent. Please check your connection and try again.'
+
+/**
+ * Runs a server action that moves money or asks for it. Whoever sends the same again, while nobody knows what became of
+ * the first, is asked before anything goes out. `explain` tells why it failed, as far as that is known.
+ */
+export const useMoneyOrder = <Args extends unknown[], Value>(
+  send: (...args: Args) => AppThunk<Promise<Outcome<Value>>>,
+  {kind, amount, lost, onRefused, onBack}: Order,
+) => {
+  const {openModal} = useModalSlot()
+  const openError = useErrorModal()
+  const [isAsking, setAsking] = useState(false)
+  const words = orderWords(kind, amount)
+
+  const ask = async ({found}: EarlierOrder) => {
+    setAsking(true)
+    const answer = await new Promise<Answer>((onAnswer) => {
+      const body = found ? words.hasHappened : words.isStillUnknown
+      openModal({name: 'Just checking', component: <AnotherOneModal body={body} onAnswer={onAnswer} />})
+    })
+    setAsking(false)
+    return answer
+  }
+
+  const sendOrAsk =
+    (...args: Args): AppThunk<Promise<Outcome<Value>>> =>
+    async (dispatch) => {
+      const outcome = await dispatch(send(...args))
+      if (outcome.ok || !(outcome.failure instanceof EarlierOrder)) return outcome
+      const earlier = outcome.failure
+      const answer = await ask(earlier)
+      if (answer) earlier.settle()
+      if (answer === 'yes') return dispatch(send(...args))
+      return answer === 'no' && earlier.found ? {ok: true, value: earlier.found as Value} : outcome
+    }
+
+  const explain = (error: unknown, failure: unknown) => {
+    if (failure instanceof EarlierOrder) return failure.isSettled ? onBack() : undefined
+    const fate = fateOf(failure)
+    if (fate === 'refused') return onRefused(error)
+    const close = {label: 'Close'}
+    openError(
+      fate === 'unknown'
+        ? {...lost, body: words.unknown, button: {...lost.button, ...(!lost.button.onPress && close)}}
+        : {...lost, body: NO_LINE, button: close, secondaryButton: undefined},
+    )
+  }
+
+  return {...useServerAction(sendOrAsk), isAsking, explain}
+}

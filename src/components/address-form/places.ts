@@ -1,4 +1,5 @@
 import {Config} from '@/core/config/Config'
+import {readOutside} from '@/core/outsideServices'
 
 export interface PlaceSuggestion {
   place_id: string
@@ -15,11 +16,9 @@ export interface PlaceDetails {
   address_components: AddressComponent[]
 }
 
-const ask = async <Answer>(path: string, query: Record<string, string>, signal?: AbortSignal) => {
+const ask = <Answer>(path: string, query: Record<string, string>, signal?: AbortSignal) => {
   const parameters = new URLSearchParams({...query, key: Config.GOOGLE_PLACES_API_KEY ?? '', language: 'en'})
-  const answer = await fetch(`${Config.PLACES_URL}/place/${path}/json?${parameters.toString()}`, {signal})
-  if (!answer.ok) throw new Error(`The place service answered ${answer.status}`)
-  return (await answer.json()) as Answer
+  return readOutside<Answer>(`${Config.PLACES_URL}/place/${path}/json?${parameters.toString()}`, {signal})
 }
 
 /** Suggestions are a convenience: without an answer one types the address. */

@@ -1,3 +1,5 @@
+import {readOutside} from '@/core/outsideServices'
+
 /** How an outside service is reached. A new account makes a new one, so that no request on its way changes. */
 export interface Client {
   /** With "/" at its end. */
@@ -10,8 +12,8 @@ interface Options {
   body?: unknown
 }
 
-/** A failure tells nothing of what was sent, nor to whom. */
-export const ask = async <Answer>(
+/** Testers may sign out while their report is on its way. */
+export const ask = <Answer>(
   {baseURL, headers}: Client,
   method: 'GET' | 'POST',
   path: string,
@@ -19,11 +21,10 @@ export const ask = async <Answer>(
 ): Promise<Answer> => {
   const query = params ? `?${new URLSearchParams(params)}` : ''
   const json = body === undefined ? undefined : {'Content-Type': 'application/json'}
-  const answer = await fetch(`${baseURL}${path}${query}`, {
+  return readOutside<Answer>(`${baseURL}${path}${query}`, {
     method,
     headers: {...headers, ...json},
     body: body === undefined ? undefined : JSON.stringify(body),
+    outlivesSession: true,
   })
-  if (!answer.ok) throw new Error(`The service answered with status ${answer.status}`)
-  return answer.json()
 }

@@ -1,13 +1,14 @@
 import {useEffect, useState} from 'react'
 import {Config} from '@/core/config/Config'
+import {readOutside} from '@/core/outsideServices'
 import {appVersion} from '@/platform/appVersion'
 import {updates} from '@/platform/updates'
 import {compareVersion} from './versions'
 
-const fetchPublishedVersion = async (): Promise<string> => {
+const fetchPublishedVersion = async () => {
   const query = new URLSearchParams({id: Config.IOS_APP_ID ?? '', country: 'ca'})
-  const answer = await fetch(`https://itunes.apple.com/lookup?${query}`)
-  const {results} = await answer.json()
+  const address = `https://itunes.apple.com/lookup?${query}`
+  const {results} = await readOutside<{results: {version: string}[]}>(address)
   return results[0].version
 }
 

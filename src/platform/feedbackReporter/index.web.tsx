@@ -1,4 +1,5 @@
 import {decodeBase64, encodeBase64} from '@/core/format/base64'
+import {askOutside} from '@/core/outsideServices'
 import {files} from '../files'
 import {createUuid} from '../uuid'
 import {drawThumbnail} from './drawThumbnail'
@@ -68,8 +69,9 @@ export const feedbackReporter: FeedbackReporter = {
     const body = new FormData()
     const contents = await Promise.all(list.map(({filepath, filetype}) => read(filepath, filetype)))
     list.forEach(({name, filename}, index) => body.append(name, contents[index], filename))
-    const answer = await fetch(toUrl, {method, headers, body})
-    return {status: answer.status, body: await answer.text()}
+    const size = contents.reduce((sum, content) => sum + content.size, 0)
+    const {status, text} = await askOutside(toUrl, {method, headers, body, size, outlivesSession: true})
+    return {status, body: text}
   },
   async getThumbnail(video) {
     const path = `${FOLDER}/${createUuid()}.jpg`

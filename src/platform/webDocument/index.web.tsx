@@ -1,3 +1,4 @@
+import {askOutside} from '@/core/outsideServices'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {WebDocumentProps} from './types'
 
@@ -18,9 +19,9 @@ const prepare = (html: string, {url, css}: Pick<WebDocumentProps, 'url' | 'css'>
 }
 
 const fetchPage = async (url: string, signal: AbortSignal) => {
-  const answer = await fetch(url, {signal})
-  if (!answer.ok) throw new Error(`The document failed with status ${answer.status}`)
-  return answer.text()
+  const {ok, status, text} = await askOutside(url, {signal, outlivesSession: true})
+  if (!ok) throw new Error(`The document failed with status ${status}`)
+  return text
 }
 
 /**

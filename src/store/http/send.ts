@@ -1,4 +1,5 @@
 import {Config} from '@/core/config/Config'
+import {watchSilence} from '@/core/outsideServices'
 import {readAnswerText} from '@/platform/answerText'
 import {RequestFailure} from './RequestFailure'
 
@@ -32,27 +33,6 @@ const read = (text: string): {isJson: boolean; data: unknown} => {
     return {isJson: true, data: JSON.parse(text)}
   } catch {
     return {isJson: false, data: text}
-  }
-}
-
-/** An iPhone gives up after about as long; an Android phone would wait for ever, and whoever signs in with it. */
-const LONGEST_SILENCE = 60
-
-/** Characters a second over a poor connection. Nobody tells how far an upload has come. */
-const SLOWEST_UPLOAD = 20_000
-
-/** Counts seconds while the application runs: when a phone wakes up, the answer may be waiting to be read. */
-const watchSilence = (uploaded: number, giveUp: () => void) => {
-  let left = LONGEST_SILENCE + Math.floor(uploaded / SLOWEST_UPLOAD)
-  const timer = setInterval(() => {
-    left -= 1
-    if (left === 0) giveUp()
-  }, 1000)
-  return {
-    hear: () => {
-      left = LONGEST_SILENCE
-    },
-    stop: () => clearInterval(timer),
   }
 }
 

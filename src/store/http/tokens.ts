@@ -1,3 +1,5 @@
+import {createTurns} from '@/core/createTurns'
+import {endOutsideCalls} from '@/core/outsideServices'
 import {secureStore} from '@/platform/secureStore'
 
 export const ACCESS_TOKEN_KEY = '@accessToken:key'
@@ -5,15 +7,10 @@ export const REFRESH_TOKEN_KEY = '@refreshToken:key'
 
 let session: {bearer: string; refreshToken: string} | undefined
 let signOuts = 0
-const signOutListeners = new Set<() => void>()
-let lastWrite: Promise<unknown> = Promise.resolve()
+const signOutListeners = new Set([endOutsideCalls])
 
 /** One after the other, so that a token being stored can't outlast its removal. */
-const inTurn = <Result>(write: () => Promise<Result>) => {
-  const turn = lastWrite.then(write, write)
-  lastWrite = turn.catch(() => undefined)
-  return turn
-}
+const inTurn = createTurns()
 
 /** Requests carry the token at once; resolves when both are stored. */
 export const setToken = async (accessToken: string, refreshToken: string) => {
@@ -46,6 +43,13 @@ export const countSignOuts = () => signOuts
 export const onSignOut = (listener: () => void) => {
   signOutListeners.add(listener)
   return () => void signOutListeners.delete(listener)
+}
+/** For what goes on after it has waited. Returns a check that fails once the member has signed out. */
+export const watchSignOut = () => {
+  const signOutsBefore = signOuts
+  return () => {
+    if (signOuts !== signOutsBefore) throw new Error('The member has signed out meanwhile')
+  }
 }
 /** Waits for a pair that is being stored: the one before it is worth nothing any more. */
 export const readRefreshToken = () => inTurn(() => secureStore.get(REFRESH_TOKEN_KEY))

@@ -6,7 +6,7 @@ import {batch} from '../batch'
 import {createCard, getCardDetails, updateCardBalance} from '../cards/actions'
 import {getCardByMemberId} from '../cards/selectors'
 import {clearCardDetails} from '../cards/setters'
-import {countSignOuts, setToken} from '../http/tokens'
+import {setToken, watchSignOut} from '../http/tokens'
 import {
   getInteracLoadRequests,
   getInteracLoadRequestTemplates,
@@ -50,14 +50,6 @@ const loadSubscriptionForOffer = (): AppThunk<Promise<unknown> | undefined> => (
   return undefined
 }
 
-/** Fails once the member has been signed out: what still runs must not bring the session back. */
-const watchSignOut = () => {
-  const signOutsBefore = countSignOuts()
-  return () => {
-    if (countSignOuts() !== signOutsBefore) throw new Error('Signed out during the sign-in')
-  }
-}
-
 /** A family that doesn't come is asked for again by the home screens. */
 const loadFamily =
   (user: Member, checkSession: () => void): AppThunk<Promise<void>> =>
@@ -93,6 +85,7 @@ export const loginFlow =
   async (dispatch, getState) => {
     const {user, accessToken, refreshToken, sessionId, intercomHash, isFirstHomeScreenLogin} = response
     const {memberId, registrationStatus, userType} = user
+    // What still runs must not bring an ended session back.
     const checkSession = watchSignOut()
 
     if (memberId !== pluckStorageData(getState()).userBiometricMemberId) dispatch(resetBioAuth())

@@ -1,8 +1,5 @@
-import {RequestFailure} from '@/store/http/RequestFailure'
+import {readOutside} from '@/core/outsideServices'
 import type {ContentCollection, ContentEntry} from './types'
-
-/** All lessons come in one answer, and a poor connection takes its time. */
-const PATIENCE = 60_000
 
 interface Delivered extends ContentCollection {
   includes?: {Entry?: ContentEntry[]; Asset?: ContentEntry[]}
@@ -36,30 +33,12 @@ export const resolveLinks = ({items, total, includes}: Delivered): ContentCollec
   return {items, total}
 }
 
-const read = async (address: string, token: string): Promise<Delivered> => {
-  const patience = new AbortController()
-  const timer = setTimeout(() => patience.abort(), PATIENCE)
-  try {
-    const answer = await fetch(address, {
-      headers: {Authorization: `Bearer ${token}`},
-      signal: patience.signal,
-    })
-    if (answer.ok) return await answer.json()
-    throw new RequestFailure(`The content service answered ${answer.status}`)
-  } catch (failure) {
-    // The platform's own error may quote the whole request.
-    throw failure instanceof RequestFailure ? failure : new RequestFailure('No content arrived')
-  } finally {
-    clearTimeout(timer)
-  }
-}
-
 /** Reads the entries of one space. */
 export const createContentClient = (origin: string, space: string, token: string) => ({
   async getEntries(query: Record<string, string | number>): Promise<ContentCollection> {
     const params = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     const address = `${origin}/spaces/${encodeURIComponent(space)}/environments/master/entries?${params.join('&')}`
-    const delivered = await read(address, token)
+    const delivered = await readOutside<Delivered>(address, {headers: {Authorization: `Bearer ${token}`}})
     return query.include === 0 ? delivered : resolveLinks(delivered)
   },
 })

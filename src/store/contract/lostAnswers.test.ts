@@ -14,7 +14,6 @@ import {selectChildAllowance} from '../earn/selectors'
 import {createTaskTemplate} from '../earn/taskActions'
 import {createInteracLoadRequest, createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, editChildInvite, postChildInvite} from '../invitations/actions'
-import {updateMemberProfile} from '../members/actions'
 import {fateOf} from '../orders/fate'
 import {waiting} from '../orders/lookFor'
 import {
@@ -24,6 +23,7 @@ import {
   requestNewPhysicalCard,
 } from '../physicalCards/actions'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
+import {updateMemberProfile} from '../profile/updateProfile'
 import type {Outcome} from '../requests/serverAction'
 import {changePassword, loginUser} from '../session/actions'
 import type {AppThunk} from '../types'

@@ -8,7 +8,8 @@ import {
   resendEmailInvitation,
   validateChildInviteCode,
 } from '../invitations/actions'
-import {getMembers, updateMemberProfile} from '../members/actions'
+import {getMembers} from '../members/actions'
+import {updateMemberProfile} from '../profile/updateProfile'
 import {getReferrals} from '../referrals/actions'
 import {ErrorModalTypeEnum} from '../requests/types'
 import {getActivePricings, getSubscription} from '../subscription/actions'

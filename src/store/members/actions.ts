@@ -2,16 +2,13 @@ import {setAddresses} from '../addresses/setters'
 import {batch} from '../batch'
 import {setCards} from '../cards/setters'
 import {apiClient} from '../http/client'
-import {requireList, requireRecord} from '../http/shape'
+import {requireList} from '../http/shape'
 import {RequestFailure} from '../http/RequestFailure'
-import {changeOnce} from '../orders/changeOnce'
 import {setPhysicalCards} from '../physicalCards/setters'
-import {generateProfileImgKey, updateProfile, type ProfileChange} from '../profile/updateProfile'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
-import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
 import {normaliseFamily} from './schema'
-import {getCurrentUserMemberId, getMemberById} from './selectors'
+import {getCurrentUserMemberId} from './selectors'
 import type {Member} from './types'
 
 /** Loads the whole family with its cards and addresses; readers see all of it at once. */
@@ -49,30 +46,3 @@ export const findInFamily =
     const value = find(getState())
     return value === undefined ? undefined : {value}
   }
-
-const isChanged = (member: Member, {nickName, profileImagePath}: ProfileChange) => {
-  const picture = profileImagePath ? generateProfileImgKey(profileImagePath) : undefined
-  return (
-    (nickName === undefined || nickName === member.nickName) &&
-    (profileImagePath === undefined || picture === member.profileImgKey)
-  )
-}
-
-export const updateMemberProfile =
-  (change: ProfileChange, requestId = freshId()): AppThunk<Promise<Outcome<Member>>> =>
-  (dispatch) =>
-    track(
-      dispatch,
-      {type: 'MEMBERS/UPDATE_PROFILE', requestId, modal: ErrorModalTypeEnum.GENERIC_ERROR_MODAL},
-      () => {
-        const find = (state: RootState) => {
-          const member = getMemberById(state, getCurrentUserMemberId(state))
-          return member && isChanged(member, change) ? member : undefined
-        }
-        const look = () => dispatch(findInFamily(find))
-        const send = async () => requireRecord<Member>(await updateProfile(change), 'memberId')
-        // A picture goes elsewhere first, and mostly fails there.
-        const pauses = change.profileImagePath ? [0] : undefined
-        return dispatch(changeOnce({name: 'profile', look, pauses}, send))
-      },
-    )

@@ -12,6 +12,7 @@ import {showActionSheet} from '@/platform/actionSheet'
 import {files} from '@/platform/files'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {LottiePlayer} from '@/platform/lottie'
+import {countSignOuts} from '@/store/http/tokens'
 import type {Member} from '@/store/members/types'
 import {photosRefused} from './photosRefused'
 import {usePictureChoice} from './usePictureChoice'
@@ -42,24 +43,32 @@ export const ProfilePictureView = ({
     onPictureSelect(path)
   }
 
-  const pick = async () => {
-    try {
-      const photo = await files.pickPhoto()
-      if (photo) select(photo.uri)
-    } catch {
-      openModal(photosRefused)
-    }
-  }
-
   const openSheet = async () => {
+    // A phone's own sheet and picker outlast the session, and would change the next member's picture.
+    const signOutsBefore = countSignOuts()
+    const ifStillHere = (goOn: () => void) => () => {
+      if (countSignOuts() === signOutsBefore) goOn()
+    }
+    const pick = () =>
+      void files.pickPhoto().then(
+        (photo) => photo && ifStillHere(() => select(photo.uri))(),
+        ifStillHere(() => openModal(photosRefused)),
+      )
+
     const answer = askForPhotos()
     // The question for access would take the choices' place there.
     if (metrics.isAndroid) await answer
     showActionSheet('Profile picture', [
       {text: 'Cancel', style: 'cancel'},
-      {text: 'Select Profile Picture', onPress: () => void pick()},
+      {text: 'Select Profile Picture', onPress: ifStillHere(pick)},
       ...(isOwn
-        ? [{text: 'Delete Profile Picture', style: 'destructive' as const, onPress: () => select()}]
+        ? [
+            {
+              text: 'Delete Profile Picture',
+              style: 'destructive' as const,
+              onPress: ifStillHere(() => select()),
+            },
+          ]
         : []),
     ])
   }

@@ -3,6 +3,7 @@ import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {biometrics} from '@/platform/biometrics'
 import {useAppDispatch} from '@/store/hooks'
+import {watchSignOut} from '@/store/http/tokens'
 import {useStorage} from '@/store/storage/useStorage'
 import {createBiometricKeys, registerBiometricKey} from './registerBiometricKey'
 
@@ -15,10 +16,12 @@ export const useBiometricRegister = () => {
   const [state, setState] = useState({isLoading: false, hasError: false})
 
   const enrol = async () => {
+    const checkSession = watchSignOut()
     const publicKey = await createBiometricKeys()
     const prompt = t('useBiometric.promptMessage', {humanReadableSensorType})
     const {success} = await biometrics.sign(storage.userBiometricMemberId ?? '', prompt, 'Cancel')
     if (!success) return false
+    checkSession()
     setValue({key: StorageType.USER_BIOMETRIC_OPTION, value: sensorType})
     void dispatch(registerBiometricKey(publicKey))
     return true

@@ -15,8 +15,8 @@ const POSTAL_CODE = new RegExp(`^${FIRST}\\d${LATER} ?\\d${LATER}\\d$`)
 export const AddressValidation = () => {
   const t = geti18nClient() ?? ((key: string) => key)
   return object({
-    primaryAddress: string().required(t('addressForm:streetNameRequired')),
-    city: string().required(t('addressForm:cityRequired')),
+    primaryAddress: string().trim().required(t('addressForm:streetNameRequired')),
+    city: string().trim().required(t('addressForm:cityRequired')),
     provinceState: string().required(t('addressForm:provinceRequired')),
     postalCode: string()
       .transform((value: unknown) => (typeof value === 'string' ? normalisePostalCode(value) : value))

@@ -73,7 +73,7 @@ test.each([
 })
 
 test('names', () => {
-  expect(nickNameOrFirstName({nickName: '', firstName: 'Ava'})).toBe('Ava')
+  expect(nickNameOrFirstName({nickName: ' ', firstName: 'Ava'})).toBe('Ava')
   expect(['James', 'Ava', ''].map(toPossessiveNoun)).toEqual(["James'", "Ava's", "'s"])
 })
 

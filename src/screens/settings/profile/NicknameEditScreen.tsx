@@ -12,7 +12,7 @@ import {updateMemberProfile} from '@/store/profile/updateProfile'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {useExitGuard} from './useExitGuard'
 
-const schema = object({nickName: string().label('Nickname').required()})
+const schema = object({nickName: string().trim().label('Nickname').required()})
 
 export const NicknameEditScreen = () => {
   const {t} = useTranslation('physicalCard')
@@ -31,6 +31,7 @@ export const NicknameEditScreen = () => {
             label={t('nickNameEditScreen.nickNameLabel')}
             placeholder={t('nickNameEditScreen.nickNamePlaceholder')}
             returnKeyType="done"
+            trimWhiteSpace
           />
           <SubmitButton
             label={t('nickNameEditScreen.saveButton')}

@@ -24,14 +24,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(isModule(context) ? {...context, isESMImport: true} : context, name, platform)
 }
 
-// A page of the development server has no settings of its own.
-const SANDBOX_SETTINGS = {CLOUDFRONT: '/pictures', PLACES_URL: '/places'}
-
 /** The development server answers the application's calls itself, from the sandbox. */
 config.server.enhanceMiddleware = (bundler) => {
-  const {makeMiddleware} = require('tsx/cjs/api').require('./sandbox/middleware.ts', __filename)
-  const sandbox = makeMiddleware()
-  for (const [name, value] of Object.entries(SANDBOX_SETTINGS)) process.env[name] ??= value
+  const load = (path) => require('tsx/cjs/api').require(path, __filename)
+  const sandbox = load('./sandbox/middleware.ts').makeMiddleware()
+  // A page of the development server has no settings of its own.
+  const {playedServices} = load('./sandbox/http/settings.ts')
+  for (const [name, value] of Object.entries(playedServices())) process.env[name] ??= value
   return (request, response, next) => sandbox(request, response, () => bundler(request, response, next))
 }
 

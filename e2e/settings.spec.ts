@@ -44,7 +44,9 @@ test.describe('with every feature', () => {
     await document.close()
     await page.goBack()
     await tile(page, 'Help').click()
-    await expect(tile(page, 'Chat with us')).toBeVisible()
+    const [chat] = await Promise.all([page.waitForEvent('popup'), tile(page, 'Chat with us').click()])
+    await expect(chat.getByText('You would write as Claire Tremblay')).toBeVisible()
+    await chat.close()
     await page.goBack()
 
     await tile(page, 'Log Out').click()

@@ -4,6 +4,7 @@ import {findPicture, receivePicture} from '../domains/pictures'
 import {findPlaces, placeDetails} from '../domains/places'
 import {bankSignedInPage, bankSignInPage} from '../pages/bank'
 import {makePdf} from '../pages/pdf'
+import {supportChatPage} from '../pages/supportChat'
 import {TERMS, termsPage} from '../pages/terms'
 import {Answer, page, type OpenCalls} from './calls'
 
@@ -26,6 +27,9 @@ export const documentCalls: OpenCalls = {
 
   'GET /places/place/autocomplete/json': ({query}) => ({predictions: findPlaces(query.input ?? '')}),
   'GET /places/place/details/json': ({query}) => ({result: placeDetails(query.place_id)}),
+
+  'GET /support-chat': ({world, query}) =>
+    page(supportChatPage(world.members.find(({memberId}) => memberId === query.member))),
 
   // The bank's own pages, which the application shows in a frame.
   'GET /browser-cookie/user-cookie/:id': ({world, params}) =>

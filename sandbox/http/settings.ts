@@ -3,15 +3,21 @@ import type {World} from '../worlds/World'
 
 type Settings = Record<string, string>
 
-/** What the environment says, then what this world says, over addresses of the sandbox itself. */
-export const pageSettings = (world: World, origin: string): Settings => ({
-  ORIGIN: origin,
-  PREFIX: `${origin}/`,
+/** Every outside service that the sandbox plays; without an origin, for pages of the same one. */
+export const playedServices = (origin = ''): Settings => ({
   CLOUDFRONT: `${origin}/pictures`,
   PLACES_URL: `${origin}/places`,
   JIRA_DOMAIN: `${origin}/tracker`,
   SLACK_API: `${origin}/chat/api/`,
   CONTENTFUL_ORIGIN: `${origin}/content`,
+  SUPPORT_CHAT_PAGE: `${origin}/support-chat`,
+})
+
+/** What the environment says, then what this world says, over addresses of the sandbox itself. */
+export const pageSettings = (world: World, origin: string): Settings => ({
+  ORIGIN: origin,
+  PREFIX: `${origin}/`,
+  ...playedServices(origin),
   ...appConfig.extra?.settings,
   ...world.settings,
 })

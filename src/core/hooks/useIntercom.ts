@@ -1,13 +1,20 @@
+import {Config} from '@/core/config/Config'
+import {openPage} from '@/platform/links/openPage'
 import {supportChat} from '@/platform/supportChat'
 import {useAppSelector} from '@/store/hooks'
+import {countSignOuts} from '@/store/http/tokens'
 import {currentUserState} from '@/store/members/selectors'
 
 /** Opens the support chat as the signed-in member; with nobody signed in, as an anonymous visitor. */
 export const useIntercom = () => {
   const {memberId = '', email = ''} = useAppSelector(currentUserState) ?? {}
   const displayMessenger = async () => {
+    if (Config.SUPPORT_CHAT_PAGE)
+      return openPage(`${Config.SUPPORT_CHAT_PAGE}?${new URLSearchParams({member: memberId})}`)
+    const signOutsBefore = countSignOuts()
     await supportChat.register({userId: memberId, email})
-    await supportChat.open()
+    // Over a poor connection the messenger may take longer than the session lasts.
+    if (countSignOuts() === signOutsBefore) await supportChat.open()
   }
   return {displayMessenger}
 }

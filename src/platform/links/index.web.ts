@@ -3,7 +3,8 @@ import type {Links} from './types'
 
 export type {Links} from './types'
 
-const WEB_PAGE = /^https?:/i
+/** With an address, or a page of our own server. */
+const WEB_PAGE = /^(https?:|\/)/i
 const OTHER_APPLICATION = /^(mailto|tel|sms):/i
 
 export const links: Links = {

@@ -20,22 +20,32 @@ async function ask(call: (client: Client) => Promise<unknown>): Promise<void> {
   await client?.then(call).catch(report)
 }
 
+/** How often somebody has left the messenger. */
+let clearings = 0
+
 export const supportChat: SupportChat = {
   start({appId, androidApiKey, iosApiKey}) {
     const apiKey = Platform.OS === 'ios' ? iosApiKey : androidApiKey
     if (appId && apiKey) client ??= load(apiKey, appId)
   },
-  register: ({userId, email, hash}) =>
-    ask(async (loaded) => {
+  register({userId, email, hash}) {
+    const clearingsBefore = clearings
+    return ask(async (loaded) => {
       // The messenger knows its person through a restart, and takes nobody else until that one has left.
       const known = await loaded.fetchLoggedInUserAttributes()
       if (known?.userId && known.userId !== userId) await loaded.logout()
+      // Whoever has signed out meanwhile would get notices on a phone that somebody else uses.
+      if (clearings !== clearingsBefore) return undefined
       if (!userId) return loaded.loginUnidentifiedUser()
       if (hash) await loaded.setUserHash(hash)
       return loaded.loginUserWithUserAttributes({userId, email})
-    }),
+    })
+  },
   setAttribute: (name, value) => ask((loaded) => loaded.updateUser({customAttributes: {[name]: value}})),
   open: () => ask((loaded) => loaded.present()),
   // Signing out waits for this, and must not wait for a service that is out of reach.
-  clear: async () => void ask((loaded) => loaded.logout()),
+  async clear() {
+    clearings += 1
+    void ask((loaded) => loaded.logout())
+  },
 }

@@ -25,3 +25,10 @@ test('a child doesn’t write as the parent who used the phone before a restart'
   await supportChat.register({userId: 'theo'})
   expect(await messenger.fetchLoggedInUserAttributes()).toMatchObject({userId: 'theo'})
 })
+
+test('who signs out while the messenger is being reached stays unknown to it', async () => {
+  const registered = supportChat.register({userId: 'claire'})
+  await supportChat.clear()
+  await registered
+  expect(await messenger.fetchLoggedInUserAttributes()).toMatchObject({userId: ''})
+})

@@ -6,8 +6,8 @@ import type {ContentCollection, ContentEntry, ContentProvider} from './types'
 
 const linksOf = (value: unknown) => (value ?? []) as ContentEntry[]
 
-/** A file's address has no scheme: it is fetched the way the content is. */
-const scheme = Config.CONTENTFUL_ORIGIN?.startsWith('http:') ? 'http:' : 'https:'
+/** A file's address has no scheme: it is fetched the way the content is, or the page itself. */
+const [scheme] = (Config.CONTENTFUL_ORIGIN || 'https:').split('/')
 
 /**
  * Makes plain records of the lessons' content. Its authors' slips are reported, and whatever is usable is used.

@@ -60,6 +60,14 @@ export const useBiometricIntroductionModal = () => {
     openModal({component: <Introduction onEnable={enable} onLater={postpone} />}),
   )
 
-  // The introduction of Home counts as seen a moment before it covers the screen.
-  useEffect(() => (isOffered ? runAfterInteractions(() => offer()).cancel : undefined), [isOffered])
+  const withdraw = useEffectEvent(closeModal)
+  useEffect(() => {
+    if (!isOffered) return
+    // The introduction of Home counts as seen a moment before it covers the screen.
+    const {cancel} = runAfterInteractions(() => offer())
+    return () => {
+      cancel()
+      withdraw()
+    }
+  }, [isOffered])
 }

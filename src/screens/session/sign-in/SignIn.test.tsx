@@ -17,10 +17,10 @@ const mockHasKeys = jest.fn(async () => true)
 jest.mock('@/platform/biometrics', () => ({
   biometrics: {hasKeys: () => mockHasKeys(), sign: () => mockSign()},
 }))
-const mockPost = jest.fn((_path: string) => new Promise(() => {}))
+const mockPost = jest.fn((_path: string, _body: object) => new Promise(() => {}))
 jest.mock('@/store/http/client', () => ({
   ...jest.requireActual('@/store/http/client'),
-  apiClient: {post: (path: string) => mockPost(path)},
+  apiClient: {post: (path: string, body: object) => mockPost(path, body)},
 }))
 
 const biometricSensor = {...biometricSensorInitialState, isReady: true, isSensorAvailable: true}
@@ -59,6 +59,16 @@ test('a password typed while a face is signing in starts no second sign-in', asy
   await show(true)
   await signInByPassword()
   expect(sent()).toEqual(['/users/biometric-login'])
+})
+
+test('a password is sent as it was typed', async () => {
+  await show(false)
+  const password = screen.getByLabelText('Password')
+  fireEvent.changeText(password, ' two words ')
+  fireEvent(password, 'blur')
+  fireEvent.press(screen.getByText('Log In'))
+  await pause()
+  expect(mockPost.mock.lastCall?.[1]).toMatchObject({password: ' two words '})
 })
 
 test('nobody is asked for a face while a password signs in', async () => {

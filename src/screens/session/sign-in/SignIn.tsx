@@ -62,7 +62,6 @@ export const SignIn = () => {
               autoCapitalize="none"
               autoCorrect={false}
               autoComplete="current-password"
-              trimWhiteSpace
               error={errorMessage || undefined}
               onSubmitEditing={signIn}
             />

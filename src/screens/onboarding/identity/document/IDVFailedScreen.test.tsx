@@ -8,7 +8,7 @@ import {IDVFailedScreen} from './IDVFailedScreen'
 const mockParams = {hasMaxFailedAttempt: false}
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
 jest.mock('@/navigation/screen', () => ({
-  ...jest.requireActual('@/navigation/screen'),
+  useIsStillShown: () => () => true,
   useScreenParams: () => mockParams,
   useNoWayBack: () => {},
 }))

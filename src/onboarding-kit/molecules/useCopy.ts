@@ -8,10 +8,11 @@ export const useCopy = (value: string, message: string | undefined, anchor: Bubb
   const button = useRef<View>(null)
   const {openMessageBubble} = useMessageBubble()
 
-  const copy = () => {
-    void clipboard.setText(value)
-    if (message) openMessageBubble({ref: button, message, anchor, bubbleWidth: 100, timeout: 1000})
+  const copy = async () => {
+    const isCopied = await clipboard.setText(value)
+    if (isCopied && message)
+      openMessageBubble({ref: button, message, anchor, bubbleWidth: 100, timeout: 1000})
   }
 
-  return {button, copy}
+  return {button, copy: () => void copy()}
 }

@@ -2,5 +2,5 @@ import {setStringAsync} from 'expo-clipboard'
 import type {Clipboard} from './types'
 
 export const clipboard: Clipboard = {
-  setText: async (text) => void (await setStringAsync(text)),
+  setText: (text) => setStringAsync(text).catch(() => false),
 }

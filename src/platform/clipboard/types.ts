@@ -1,3 +1,4 @@
 export interface Clipboard {
-  setText(text: string): Promise<void>
+  /** Whether the text is there now: a browser may refuse. */
+  setText(text: string): Promise<boolean>
 }

@@ -20,9 +20,7 @@ export const InvitationCode = () => {
   const code = child?.inviteCode
 
   const copy = async () => {
-    if (!code) return
-    await clipboard.setText(code)
-    setCopied(true)
+    if (code && (await clipboard.setText(code))) setCopied(true)
   }
 
   return (

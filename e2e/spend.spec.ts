@@ -32,7 +32,7 @@ test('a parent reacts to what a child bought, changes it and takes it back; the 
   const chip = page.getByRole('button', {name: /^React$|by Mom/}).first()
   const pick = async (emoji: string) => {
     await chip.click()
-    await page.getByRole('button', {name: `React with ${emoji}`}).click()
+    await page.getByRole('button', {name: `React with ${emoji}`}).click({delay: 600})
     await expect(page.getByRole('button', {name: `React with ${emoji}`})).toBeHidden()
   }
 

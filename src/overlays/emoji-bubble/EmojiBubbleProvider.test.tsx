@@ -30,7 +30,7 @@ const Providers = ({children}: PropsWithChildren) => (
   </MessageBubbleProvider>
 )
 
-test('a picked emoji is told once, and the bubble goes after its emojis, each time', async () => {
+test('a picked emoji is told once, however long it was pressed, and then the bubble goes', async () => {
   const {result} = renderHook(useEmojiBubble, {wrapper: Providers})
   for (const emoji of ['😍', '😭']) {
     const onEmojiSelected = jest.fn()
@@ -38,13 +38,16 @@ test('a picked emoji is told once, and the bubble goes after its emojis, each ti
     await after(500)
     expect(names()).toEqual(['😁', '😍', '😎', '🤔', '😞', '😭'].map((name) => `React with ${name}`))
 
+    const button = screen.getByLabelText(`React with ${emoji}`)
     fireEvent(screen.root, 'startShouldSetResponderCapture')
-    await after(100)
-    fireEvent.press(screen.getByLabelText(`React with ${emoji}`))
+    fireEvent(button, 'startShouldSetResponderCapture')
+    await after(1000)
+    fireEvent.press(button)
+    fireEvent.press(button)
     expect(onEmojiSelected.mock.calls).toEqual([[emoji]])
     await after(150)
     expect(names()).toHaveLength(6)
-    await after(200)
+    await after(250)
     expect(names()).toEqual([])
   }
 })

@@ -26,7 +26,11 @@ export const EmojiBubbleProvider = ({children}: PropsWithChildren) => {
     })
 
   const openEmojiBubble = ({ref, onEmojiSelected}: EmojiBubbleRequest) => {
+    let isPicked = false
     const pick = (emoji: string) => {
+      // The emojis take a moment to go.
+      if (isPicked) return
+      isPicked = true
       onEmojiSelected(emoji)
       closeMessageBubble()
     }

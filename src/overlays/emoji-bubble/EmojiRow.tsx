@@ -11,7 +11,7 @@ type SmileButtonProps = {
   onPress: () => void
 }
 
-/** Keeps its size while the emoji pops away, so that a press in progress still counts. */
+/** Keeps its size while the emoji pops up or away. */
 const SmileButton = ({ref, emoji, pop, onPress}: SmileButtonProps) => (
   <Pressable
     ref={ref}

@@ -7,8 +7,7 @@ import type {ShownBubble} from './useBubble'
 type BubbleProps = ShownBubble & {
   height: number
   onLayout: ViewProps['onLayout']
-  /** Says whether the touch ends here. */
-  onTouchContent: () => boolean
+  onTouchContent: () => void
 }
 
 /** The corner that points at the target. */
@@ -37,7 +36,15 @@ export const Bubble = ({
       style={[styles.bubble, !component && styles.padded, {backgroundColor}, corners]}
       onLayout={onLayout}
     >
-      <View style={styles.content} onStartShouldSetResponder={onTouchContent}>
+      <View
+        style={styles.content}
+        onStartShouldSetResponderCapture={() => {
+          onTouchContent()
+          return false
+        }}
+        // What isn't pressed in here presses nothing beneath.
+        onStartShouldSetResponder={() => true}
+      >
         {component ?? (
           <Text variant="body2-book" fontSize={anchor === 'top-center' ? 14 : 12} color="black">
             {message}

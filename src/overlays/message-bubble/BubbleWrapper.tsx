@@ -11,7 +11,7 @@ type BubbleWrapperProps = {
   isShown: boolean
   offset: Animated.Value
   opacity: Animated.Value
-  onTouchContent: () => boolean
+  onTouchContent: () => void
 }
 
 /** The layer that slides and fades. It stays in place, empty, while no bubble shows. */

@@ -65,7 +65,7 @@ test('a touch on the bubble itself keeps it', async () => {
   open('Help')
   await after(SHOW)
   fireEvent(screen.root, 'startShouldSetResponderCapture')
-  fireEvent(screen.getByText('Help'), 'startShouldSetResponder')
+  fireEvent(screen.getByText('Help'), 'startShouldSetResponderCapture')
   await after(HIDE)
   expect(isShown('Help')).toBe(true)
 })

@@ -25,7 +25,6 @@ export const MessageBubbleProvider = ({children}: PropsWithChildren) => {
   }
   const keepOpen = () => {
     isTouchOnContent.current = true
-    return true
   }
 
   /** The page would scroll away from below the bubble. React Native's types don't know a mouse's wheel. */

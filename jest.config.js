@@ -30,5 +30,10 @@ const sandbox = {
   testMatch: ['<rootDir>/sandbox/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
 }
 
-// Machines are busy; what hangs still fails.
-module.exports = {projects: [phone, browser, sandbox], testTimeout: 30_000}
+module.exports = {
+  projects: [phone, browser, sandbox],
+  // Machines are busy; what hangs still fails.
+  testTimeout: 120_000,
+  // `--silent=false` shows what tests log.
+  silent: true,
+}

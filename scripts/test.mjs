@@ -36,7 +36,7 @@ const STEPS = [
   ],
   {
     name: 'Fast tests',
-    command: [...bin('jest/bin/jest.js'), '--silent'],
+    command: bin('jest/bin/jest.js'),
     counts: /^Tests:\s+(?:(\d+) failed, )?(?:\d+ skipped, )?(\d+) passed/m,
   },
   {name: 'The browser bundle', command: [process.execPath, 'scripts/web-build.mjs']},

@@ -18,10 +18,7 @@ jest.mock('react-native-branch', () => ({__esModule: true, default: {subscribe: 
 
 const {freshWorld} = runSandbox()
 
-/** A busy machine takes its time. */
-const PATIENCE = {timeout: 20_000}
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}, PATIENCE))
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', {name}))
 
 test('the whole application on a phone: start, sign in, lock a child’s card, sign out', async () => {
   const world = freshWorld('family', {
@@ -33,22 +30,22 @@ test('the whole application on a phone: start, sign in, lock a child’s card, s
   store.dispatch(setStorageItem({key: StorageType.SHOWN_PARENT_HOME_ONBOARDING_INTERSTITIAL, value: true}))
 
   render(<Root />)
-  fireEvent.press(await screen.findByText('Log In', {}, PATIENCE))
-  fireEvent.changeText(await screen.findByLabelText('Your Email', {}, PATIENCE), 'claire@zunto.example')
+  fireEvent.press(await screen.findByText('Log In'))
+  fireEvent.changeText(await screen.findByLabelText('Your Email'), 'claire@zunto.example')
   fireEvent.changeText(screen.getByLabelText('Password'), 'Zunto2026!')
   await press('Log In')
 
-  expect(await screen.findByLabelText('Balance: $60.50', {}, PATIENCE)).toBeTruthy()
+  expect(await screen.findByLabelText('Balance: $60.50')).toBeTruthy()
   await press('Lock card')
   await press('Yes')
-  expect(await screen.findByText("Noah's Smart Card is Locked", {}, PATIENCE)).toBeTruthy()
+  expect(await screen.findByText("Noah's Smart Card is Locked")).toBeTruthy()
   expect(sent('/cards/status')).toBe(1)
   fireEvent.press(within(screen.getByLabelText('Smart Card is Locked')).getByRole('button', {name: 'Close'}))
-  await screen.findByText(/Noah's card is locked/, {}, PATIENCE)
+  await screen.findByText(/Noah's card is locked/)
 
   await press('Settings')
   await press('Log Out')
   await press('Yes')
-  expect(await screen.findByText('Log In', {}, PATIENCE)).toBeTruthy()
+  expect(await screen.findByText('Log In')).toBeTruthy()
   await waitFor(() => expect(sent('/users/logout')).toBe(1))
-}, 120_000)
+})

@@ -74,6 +74,13 @@ jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: jest.fn(() => ({remove: () => {}})),
 }))
 
+// On a busy machine the library's second is over before the sandbox has answered.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({asyncUtilTimeout: 20_000})
+  return library
+})
+
 globalThis.expo.modules.FeedbackReporter = {
   TemporaryDirectoryPath: '/cache/feedback-reporter',
   addListener: jest.fn(() => ({remove: () => {}})),

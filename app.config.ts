@@ -51,6 +51,10 @@ const {
   UPDATES_URL,
   UPDATES_CERTIFICATE,
   BRANCH_KEY,
+  BRANCH_DOMAIN,
+  SENTRY_AUTH_TOKEN,
+  SENTRY_ORG,
+  SENTRY_PROJECT,
   GOOGLE_SERVICES_FILE,
   IOS_GOOGLE_SERVICES_FILE,
   WALLET_PROVISIONING,
@@ -77,6 +81,14 @@ const fonts = {
 const linkStart = settings.PREFIX?.startsWith('https://') ? new URL(settings.PREFIX) : undefined
 const LINKED_PAGES = ['signin', 'childacceptinvite']
 
+/** Hosts whose links open the application, and on Android the pages that do: on the attribution service's, all. */
+const linkedHosts = [
+  ...(linkStart
+    ? [{host: linkStart.host, pages: LINKED_PAGES.map((page) => new URL(page, linkStart).pathname)}]
+    : []),
+  ...(BRANCH_DOMAIN ? [{host: BRANCH_DOMAIN, pages: ['/']}] : []),
+]
+
 /** Updates are taken only when the build can check who signed them. The update gate does the asking. */
 const updates: ExpoConfig['updates'] =
   UPDATES_URL && UPDATES_CERTIFICATE
@@ -87,6 +99,18 @@ const updates: ExpoConfig['updates'] =
         checkAutomatically: 'NEVER',
       }
     : {enabled: false}
+
+/** For the services that the build has an account with. */
+const servicePlugins: NonNullable<ExpoConfig['plugins']> = []
+if (IOS_GOOGLE_SERVICES_FILE) servicePlugins.push('./modules/zunto-native/plugins/pushToken.js')
+if (BRANCH_KEY)
+  servicePlugins.push([
+    './modules/zunto-native/plugins/attribution.js',
+    {key: BRANCH_KEY, domain: BRANCH_DOMAIN},
+  ])
+// Sends each build's source maps to the error tracking: without them nobody can read a crash report.
+if (SENTRY_AUTH_TOKEN)
+  servicePlugins.push(['@sentry/react-native/expo', {organization: SENTRY_ORG, project: SENTRY_PROJECT}])
 
 const config: ExpoConfig = {
   name: 'Zunto',
@@ -102,7 +126,8 @@ const config: ExpoConfig = {
     supportsTablet: false,
     // Without it an iPhone has its system's push token, and not that of the push service.
     googleServicesFile: IOS_GOOGLE_SERVICES_FILE,
-    associatedDomains: linkStart && [`applinks:${linkStart.host}`],
+    // An empty list would still ask for Apple's permission.
+    associatedDomains: linkedHosts.length ? linkedHosts.map(({host}) => `applinks:${host}`) : undefined,
     // Apple grants it to an account; a build that isn't allowed it can't be signed.
     ...(WALLET_PROVISIONING && {entitlements: {'com.apple.developer.payment-pass-provisioning': true}}),
     infoPlist: {
@@ -134,18 +159,12 @@ const config: ExpoConfig = {
       // Children use the application: it reads no identifier for advertisers.
       'com.google.android.gms.permission.AD_ID',
     ],
-    intentFilters: linkStart && [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        data: LINKED_PAGES.map((page) => ({
-          scheme: 'https',
-          host: linkStart.host,
-          pathPrefix: new URL(page, linkStart).pathname,
-        })),
-        category: ['BROWSABLE', 'DEFAULT'],
-      },
-    ],
+    intentFilters: linkedHosts.map(({host, pages}) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: pages.map((pathPrefix) => ({scheme: 'https', host, pathPrefix})),
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
   },
   plugins: [
     ['react-native-permissions', {iosPermissions: ['Camera', 'PhotoLibrary', 'AppTrackingTransparency']}],
@@ -164,10 +183,7 @@ const config: ExpoConfig = {
     ['./modules/zunto-native/plugins/startedComponent.js', {name: 'ZuNto'}],
     './modules/zunto-native/plugins/ownBackupRules.js',
     './modules/zunto-native/plugins/mainActivity.js',
-    ...(IOS_GOOGLE_SERVICES_FILE ? ['./modules/zunto-native/plugins/pushToken.js'] : []),
-    ...(BRANCH_KEY
-      ? [['./modules/zunto-native/plugins/attributionKey.js', {key: BRANCH_KEY}] as [string, object]]
-      : []),
+    ...servicePlugins,
   ],
   web: {bundler: 'metro', output: 'single', name: 'Zunto', favicon: './assets/favicon.png'},
   experiments: {reactCompiler: true},

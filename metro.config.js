@@ -1,6 +1,9 @@
 const {getDefaultConfig} = require('expo/metro-config')
 
-const config = getDefaultConfig(__dirname)
+/** Source maps that go to the error tracking are found there by a mark that the bundle carries, too. */
+const config = process.env.SENTRY_AUTH_TOKEN
+  ? require('@sentry/react-native/metro').getSentryExpoConfig(__dirname)
+  : getDefaultConfig(__dirname)
 
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},

@@ -3,10 +3,10 @@ const {AndroidConfig, withAndroidManifest, withInfoPlist} = require('expo/config
 const {addMetaDataItemToMainApplication, getMainApplicationOrThrow} = AndroidConfig.Manifest
 
 /**
- * Tells the client of attribution links its key. The plugin that comes with the client's native half spoils the
- * header that the install attribution needs on iOS, so only that half is used.
+ * Tells the client of attribution links its key, and which links are its own. The plugin that comes with the client's
+ * native half spoils the header that the install attribution needs on iOS, so only that half is used.
  */
-module.exports = (config, {key}) => {
+module.exports = (config, {key, domain}) => {
   const android = withAndroidManifest(config, (manifest) => {
     const application = getMainApplicationOrThrow(manifest.modResults)
     addMetaDataItemToMainApplication(application, 'io.branch.sdk.BranchKey', key)
@@ -14,6 +14,7 @@ module.exports = (config, {key}) => {
   })
   return withInfoPlist(android, (plist) => {
     plist.modResults.branch_key = {live: key}
+    if (domain) plist.modResults.branch_universal_link_domains = [domain]
     return plist
   })
 }

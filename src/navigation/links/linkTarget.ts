@@ -1,10 +1,13 @@
-import {getActionFromState, getPathFromState, getStateFromPath} from '@react-navigation/native'
+import {CommonActions, getActionFromState, getPathFromState, getStateFromPath} from '@react-navigation/native'
 import {navigationRef} from '../navigationRef'
 import {linkingConfig} from './linkingConfig'
 import {safeParams} from './safeParams'
 
 type State = Parameters<typeof getPathFromState>[0]
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>
+
+/** An address, or the screen that a link of the attribution service names. */
+export type Link = string | {routeName: string; params?: unknown}
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined)
 
@@ -17,12 +20,12 @@ const pathOf = (url: string) =>
     .reduce((path, prefix) => path.replace(prefix, ''), url)
     .replace(/^https?:\/\/[^/]*/, '')
 
-/** Anyone can write a link, and what stands behind its "?" becomes parameters too. */
+/** What stands behind the "?" of a link becomes parameters too. */
 const withSafeParams = (state: LinkedState): LinkedState => ({
   ...state,
   routes: state.routes.map((route) => ({
     ...route,
-    ...(route.params && {params: safeParams(route.params)}),
+    ...(route.params && {params: safeParams(route.name, route.params)}),
     ...(route.state && {state: withSafeParams(route.state)}),
   })),
 })
@@ -35,11 +38,23 @@ const targetOf = (url: string) => {
   return state && action ? {action, linkPath: routePath(state)} : undefined
 }
 
+/** No link may lead where only an error should. */
+const CLOSED_ROUTES = ['OTPErrorScreen']
+
+const signedOutStack = () => rootState()?.routes.find(({name}) => name === 'OnboardingStack')
+
+const actionOf = (link: Link) => {
+  if (typeof link === 'string') return targetOf(link)?.action
+  const {routeName, params} = link
+  if (!signedOutStack()?.state?.routeNames?.includes(routeName) || CLOSED_ROUTES.includes(routeName))
+    return undefined
+  return CommonActions.navigate(routeName, safeParams(routeName, params), {pop: true})
+}
+
 /** Goes where the link leads, when the stack that it needs is there. */
-export const followLink = (url: string) => {
-  const target = targetOf(url)
-  const isStackThere = rootState()?.routes.some(({name}) => name === 'OnboardingStack')
-  if (target && isStackThere) navigationRef.dispatch(target.action)
+export const followLink = (link: Link) => {
+  const action = actionOf(link)
+  if (action && signedOutStack()) navigationRef.dispatch(action)
 }
 
 /** Whether a link that was followed shows its screen now. Parameters don't count. */

@@ -3,8 +3,6 @@ import {Config} from '@/core/config/Config'
 
 type LinkedStacks = {OnboardingStack: NavigatorScreenParams<Record<string, object | undefined>>}
 
-const drop = () => undefined
-
 /** Links reach screens of the signed-out stack, and no others. */
 export const linkingConfig: LinkingOptions<LinkedStacks> = {
   prefixes: [Config.PREFIX ?? 'zunto://'],
@@ -13,11 +11,7 @@ export const linkingConfig: LinkingOptions<LinkedStacks> = {
       OnboardingStack: {
         screens: {
           ResetPassword: 'signin/resetpassword/:token',
-          // Whose account it becomes, the invitation says, and not whoever wrote the link.
-          ChildAcceptInvitationScreen: {
-            path: 'childacceptinvite/:memberId',
-            parse: {email: drop, dateOfBirth: drop},
-          },
+          ChildAcceptInvitationScreen: 'childacceptinvite/:memberId',
           SignIn: 'signin',
         },
       },

@@ -7,6 +7,7 @@ import type {AttributionLink} from '@/platform/attributionLinks/types'
 import {navigationRef} from '../navigationRef'
 import {checkDeepLinkResult, followLink} from './linkTarget'
 import {useBranchDeepLinking} from './useBranchDeepLinking'
+import {ConfigurationEndedContext} from './useStartLink'
 
 jest.mock('@/platform/attributionLinks', () => ({attributionLinks: {subscribe: jest.fn(() => () => {})}}))
 
@@ -27,11 +28,13 @@ const OnboardingStack = () => {
 const Root = createStackNavigator()
 const show = (stack: 'OnboardingStack' | 'AppStack') =>
   render(
-    <NavigationContainer ref={navigationRef}>
-      <Root.Navigator>
-        <Root.Screen name={stack} component={stack === 'AppStack' ? Blank : OnboardingStack} />
-      </Root.Navigator>
-    </NavigationContainer>,
+    <ConfigurationEndedContext value>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator>
+          <Root.Screen name={stack} component={stack === 'AppStack' ? Blank : OnboardingStack} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </ConfigurationEndedContext>,
   )
 
 const focused = () => navigationRef.getCurrentRoute()
@@ -95,10 +98,14 @@ describe('a link of the attribution service', () => {
       titlePrimaryElementOnPress: 'x',
       nested: {screen: 'x'},
     }
-    expect(arrive({routeName: 'ResetPassword', params})).toMatchObject({
-      name: 'ResetPassword',
-      params: {token: 't'},
-    })
+    const route = arrive({routeName: 'ResetPassword', params})
+    expect([route?.name, route?.params]).toEqual(['ResetPassword', {token: 't'}])
+  })
+
+  test('can’t put another address into an invitation', () => {
+    const params = {memberId: 'child-1', email: 'thief@zunto.example', dateOfBirth: '2015-03-05'}
+    const route = arrive({routeName: 'ChildAcceptInvitationScreen', params})
+    expect([route?.name, route?.params]).toEqual(['ChildAcceptInvitationScreen', {memberId: 'child-1'}])
   })
 
   test.each([

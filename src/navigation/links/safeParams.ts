@@ -17,10 +17,14 @@ const headerParams: Record<keyof HeaderParams, true> = {
 
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value)
 
-/** Texts, numbers and flags that a link gives to its screen. */
-export const safeParams = (params: unknown) =>
+/** Whose account it becomes, the invitation says, and not whoever wrote the link. */
+const toldByOthers: Record<string, string[]> = {ChildAcceptInvitationScreen: ['email', 'dateOfBirth']}
+
+/** Texts, numbers and flags that a link gives to its screen. Anyone can write a link, of whichever kind. */
+export const safeParams = (route: string, params: unknown) =>
   Object.fromEntries(
     Object.entries(typeof params === 'object' && params ? params : {}).filter(
-      ([name, value]) => isPlain(value) && !Object.hasOwn(headerParams, name),
+      ([name, value]) =>
+        isPlain(value) && !Object.hasOwn(headerParams, name) && !toldByOthers[route]?.includes(name),
     ),
   )

@@ -1,29 +1,18 @@
-import {useEffect} from 'react'
-import {CommonActions} from '@react-navigation/native'
-import {attributionLinks} from '@/platform/attributionLinks'
-import {navigationRef} from '../navigationRef'
-import {safeParams} from './safeParams'
+import {useContext, useEffect, useEffectEvent} from 'react'
+import {attributionLinks, type AttributionLink} from '@/platform/attributionLinks'
+import {followLink} from './linkTarget'
+import {ConfigurationEndedContext, holdLink} from './useStartLink'
 
-/** No link may lead where only an error should. */
-const CLOSED_ROUTES = ['OTPErrorScreen']
-
-const signedOutRoutes = () => {
-  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-  return root?.routes.find(({name}) => name === 'OnboardingStack')?.state?.routeNames ?? []
-}
-
-const isOpen = (route: unknown): route is string =>
-  typeof route === 'string' && signedOutRoutes().includes(route) && !CLOSED_ROUTES.includes(route)
-
-/** Anyone can send such a link, so it reaches only screens of the signed-out stack, with plain values. */
+/** Follows the links of the attribution service, which lead to signed-out screens only. */
 export const useBranchDeepLinking = () => {
-  useEffect(
-    () =>
-      attributionLinks.subscribe(({error, params}) => {
-        const route = params?.routeName
-        if (error || !isOpen(route)) return
-        navigationRef.dispatch(CommonActions.navigate(route, safeParams(params?.params), {pop: true}))
-      }),
-    [],
-  )
+  const hasConfigurationEnded = useContext(ConfigurationEndedContext)
+
+  const receive = useEffectEvent(({error, params}: AttributionLink) => {
+    const {routeName, params: given} = params ?? {}
+    if (error || typeof routeName !== 'string') return
+    const follow = hasConfigurationEnded ? followLink : holdLink
+    follow({routeName, params: given})
+  })
+
+  useEffect(() => attributionLinks.subscribe(receive), [])
 }

@@ -21,6 +21,8 @@ export const useIncomingLinks = (hasConfigurationEnded: boolean) => {
   })
 
   const receive = useEffectEvent((url: string) => {
+    // The attribution service's own addresses come here, too, and must not displace what it tells of them.
+    if (!checkDeepLinkResult(url)) return
     if (!hasConfigurationEnded) return holdLink(url)
     followLink(url)
     runAfterInteractions(() => keepUnlessLanded(url))

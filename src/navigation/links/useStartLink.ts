@@ -1,11 +1,11 @@
 import {createContext, useContext, useEffect} from 'react'
 import {links} from '@/platform/links'
-import {followLink} from './linkTarget'
+import {followLink, type Link} from './linkTarget'
 
 /** Whether the first request for the server's configuration has ended, well or badly. */
 export const ConfigurationEndedContext = createContext(false)
 
-let startLink: Promise<string | null> | undefined
+let startLink: Promise<Link | null> | undefined
 
 /** Taken at once, since a browser shows it in its address bar until then. */
 export const holdStartLink = () => {
@@ -13,8 +13,8 @@ export const holdStartLink = () => {
 }
 
 /** For a link that comes so early that it fares like the one that started the application. */
-export const holdLink = (url: string) => {
-  startLink = Promise.resolve(url)
+export const holdLink = (link: Link) => {
+  startLink = Promise.resolve(link)
 }
 
 /**
@@ -26,9 +26,9 @@ export const useStartLink = (isSignedOutStackShown: boolean) => {
   useEffect(() => {
     if (!isReady) return
     const follow = async () => {
-      const url = await startLink
+      const link = await startLink
       startLink = Promise.resolve(null)
-      if (url) followLink(url)
+      if (link) followLink(link)
     }
     void follow()
   }, [isReady])

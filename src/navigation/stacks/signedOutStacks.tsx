@@ -8,12 +8,15 @@ import {StackNavigator, type StackScreen} from './StackNavigator'
 const titleRow = {showHeaderTitleContent: true}
 
 /** The older welcome: one page, shown until the first launch has been passed. */
-export const PreOnboardingStack = () => (
-  <StackNavigator
-    background="lightGrey"
-    screens={[{route: 'PreOnboarding', screen: signedOut.PreOnboardingScreen, bare: true}]}
-  />
-)
+export const PreOnboardingStack = () => {
+  useBranchDeepLinking()
+  return (
+    <StackNavigator
+      background="lightGrey"
+      screens={[{route: 'PreOnboarding', screen: signedOut.PreOnboardingScreen, bare: true}]}
+    />
+  )
+}
 
 /** On white, nobody would see the edges of their cards. */
 const behindCards = 'grey'

@@ -50,6 +50,11 @@ for (const [who, visits] of [
       await page.waitForTimeout(400)
       await readIntroduction(page, introduction)
       await expect(tab(name)).toHaveAttribute('aria-selected', 'true')
+      const weeks = await page
+        .getByText(/^[A-Z]+ \d+ - /)
+        .filter({visible: true})
+        .allTextContents()
+      expect(weeks, 'each week has one title').toEqual([...new Set(weeks)])
     }
     await expect(page.getByRole('tab')).toHaveCount(visits.length)
 

@@ -11,6 +11,7 @@ import {
   type StackRouterOptions,
 } from '@react-navigation/native'
 import type {StackHeaderProps, StackNavigationEventMap, StackNavigationOptions} from '@react-navigation/stack'
+import {inert} from '@/overlays/focus/inert'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
@@ -36,7 +37,8 @@ const OneScreen = ({isHidden, children}: PropsWithChildren<Visibility>) => {
   const {navigation, route, options, render: renderScreen} = descriptors[state.routes[0].key]
   const header = {navigation, route, options} as StackHeaderProps
   return render(
-    <View style={[styles.stack, isHidden && styles.hidden]}>
+    // It keeps its size: a list would take a screen without one for a page that it fills whole.
+    <View style={[styles.stack, isHidden && styles.hidden]} {...inert(!!isHidden)}>
       <View style={[styles.header, options.headerTransparent && styles.above]} pointerEvents="box-none">
         <NavigationProvider navigation={navigation} route={route}>
           {options.header ? options.header(header) : <Header {...header} />}
@@ -51,7 +53,7 @@ const OneScreen = ({isHidden, children}: PropsWithChildren<Visibility>) => {
 
 const styles = StyleSheet.create({
   stack: {flex: 1, overflow: 'hidden'},
-  hidden: {display: 'none'},
+  hidden: {opacity: 0},
   header: {zIndex: 1},
   above: {position: 'absolute', top: 0, left: 0, right: 0},
   screen: {flex: 1},

@@ -1,5 +1,15 @@
 import type {Page} from '@playwright/test'
+import {rememberOnDevice} from './support/deviceFlags'
+import {followTexts} from './support/followTexts'
 import {expect, test} from './support/test'
+
+const INTRODUCED = {
+  shownParentSpendOnboardingInterstitial: true,
+  shownParentEarnOnboardingInterstitial: true,
+  shownParentPlayOnboardingInterstitial: true,
+  shownChildWalletOnboardingInterstitial: true,
+  shownChildPlayOnboardingInterstitial: true,
+}
 
 interface Visit {
   tab: string
@@ -66,6 +76,33 @@ for (const [who, visits] of [
     await expect(gotIt(page)).toBeHidden()
   })
 }
+
+for (const [who, tabs] of [
+  ['Claire', ['Wallet', 'Spend', 'Earn', 'Play']],
+  ['Noah', ['Wallet', 'Earn', 'Play']],
+] as const)
+  test(`nothing that ${who} already reads moves while the rest of a tab is loading`, async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    await rememberOnDevice(page, INTRODUCED)
+    await signIn(page, who)
+    // What stands above comes last.
+    for (const [path, delay] of [
+      ['/transactions/upcoming', 1500],
+      ['/interac/requests', 1200],
+      ['/users/:id/allowance', 900],
+      ['/users/:id/transactions', 300],
+    ] as const)
+      await world.nextAnswer({method: 'GET', path, delay})
+    const movesOf = await followTexts(page)
+    for (const tab of tabs) {
+      await page.getByRole('tab', {name: tab}).click()
+      await page.waitForTimeout(2500)
+      expect(await movesOf(), tab).toEqual([])
+    }
+  })
 
 test('whoever presses Next before a slow phone has drawn the page still gets there', async ({
   page,

@@ -47,7 +47,10 @@ export const StyledText = (props: StyledTextProps) => drawText(props)
 
 const pillPlace = {center: 'center', right: 'flex-end'} as const
 
-/** A grey pill of the text's size, where the text will be. */
+/** Leaves a gap to the pills above and below. */
+const slim = {transform: [{scaleY: 0.8}]}
+
+/** A grey pill, in the room that the text will take: nothing moves when it comes. */
 const LoadingText = ({
   children,
   color: _color,
@@ -61,7 +64,12 @@ const LoadingText = ({
   return (
     // What a placeholder says is invented, and nobody should be read it.
     <Box {...(layout as BoxProps)} aria-hidden>
-      <Box py={3} maxWidth="100%" alignSelf={pillPlace[textAlign as keyof typeof pillPlace] ?? 'flex-start'}>
+      <Box
+        py={3}
+        my={-3}
+        maxWidth="100%"
+        alignSelf={pillPlace[textAlign as keyof typeof pillPlace] ?? 'flex-start'}
+      >
         {drawText({
           ref,
           variant,
@@ -77,7 +85,7 @@ const LoadingText = ({
           borderRadius: 10,
           minWidth: 20,
           overflow: 'hidden',
-          style,
+          style: [style, slim],
           children: children || 'Loading...',
         })}
       </Box>

@@ -33,12 +33,9 @@ const PLACEHOLDERS = ['0', '1', '2'].map((transactionId) => ({
 
 const PLACEHOLDER_PAYMENTS = [{description: 'Loading', amount: 0, postedDate: ''}]
 
-const loadBesides = () => (dispatch: Parameters<AppThunk>[0]) =>
-  Promise.all([
-    dispatch(fetchUpcomingPayments()),
-    dispatch(getInteracLoadRequests()),
-    dispatch(updateCardBalance()),
-  ])
+/** What stands above the history. */
+const loadAhead = () => (dispatch: Parameters<AppThunk>[0]) =>
+  Promise.all([dispatch(fetchUpcomingPayments()), dispatch(getInteracLoadRequests())])
 
 const WITHOUT_HISTORY = [
   "Add money to your Zunto Wallet so you can set allowance, send money and pay for kids' chores.",
@@ -51,15 +48,18 @@ export const ParentWalletScreen = () => {
   const upcomingPayments = useAppSelector(selectUpcomingPayments)
   const pendingRequests = useAppSelector(selectPendingInteracLoadRequests)
   const history = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId), {insists: true})
-  const besides = useLoadOnOpen(memberId, loadBesides, {insists: true})
-  const refresh = useRefresh(() => Promise.all([history.reload(), besides.reload()]))
+  const ahead = useLoadOnOpen(memberId, loadAhead, {insists: true})
+  const balance = useLoadOnOpen(memberId, updateCardBalance, {insists: true})
+  const refresh = useRefresh(() => Promise.all([history.reload(), ahead.reload(), balance.reload()]))
   const {page, inner} = useInnerScroll()
 
   const isUnknown = transactions.length === 0 && history.isMissing
-  const shown = isUnknown ? PLACEHOLDERS : transactions
   const isSkeleton = isUnknown && history.isWaiting
-  const payments =
-    isSkeleton && besides.isWaiting && upcomingPayments.length === 0 ? PLACEHOLDER_PAYMENTS : upcomingPayments
+  const arePaymentsComing = ahead.isWaiting && upcomingPayments.length === 0
+  const payments = arePaymentsComing ? PLACEHOLDER_PAYMENTS : upcomingPayments
+  // Whoever reads the history already would lose the line when something comes above it.
+  const isHistoryComing = isUnknown || ahead.isWaiting
+  const shown = isHistoryComing ? PLACEHOLDERS : transactions
 
   return (
     <SkeletonArea connect={isSkeleton}>
@@ -69,7 +69,11 @@ export const ParentWalletScreen = () => {
         refreshControl={<PullToRefresh {...refresh} />}
       >
         <WalletTiles />
-        {payments.length > 0 ? <UpcomingPayments upcomingPayments={payments} /> : null}
+        {payments.length > 0 ? (
+          <SkeletonArea connect={isSkeleton || arePaymentsComing}>
+            <UpcomingPayments upcomingPayments={payments} />
+          </SkeletonArea>
+        ) : null}
         {pendingRequests.length > 0 ? (
           <PendingTransactions
             m={10}
@@ -80,7 +84,7 @@ export const ParentWalletScreen = () => {
           />
         ) : null}
         {shown.length > 0 ? (
-          <SkeletonArea connect={isUnknown}>
+          <SkeletonArea connect={isHistoryComing}>
             <ZuntoTransactionList transactions={shown} {...inner} />
           </SkeletonArea>
         ) : (

@@ -1,8 +1,10 @@
-import {useState, type ReactNode} from 'react'
+import {useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode} from 'react'
+import type {View} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {colors} from '@/design-system/theme/colors'
+import {measureWithin} from '@/platform/measure'
 
 export const BUTTON_HEIGHT = 48
 export const APPLE_BUTTON_ASPECT_RATIO = [15, 4] as const
@@ -17,14 +19,16 @@ interface AspectRatioProps {
 
 /** As high as its own width allows. */
 export const AspectRatio = ({ratio: [across, down], maxHeight = Infinity, children}: AspectRatioProps) => {
+  const box = useRef<View>(null)
   const [height, setHeight] = useState(0)
+  const fit = (width: number) => setHeight(Math.min(Math.floor((width * down) / across), maxHeight))
+  const fitAtOnce = useEffectEvent((_left: number, _top: number, width: number) => fit(width))
+  // Before anything is drawn: what stands below must not jump.
+  useLayoutEffect(() => {
+    if (box.current) measureWithin(box.current, box.current, fitAtOnce)
+  }, [])
   return (
-    <Box
-      height={height}
-      onLayout={({nativeEvent}) =>
-        setHeight(Math.min(Math.floor((nativeEvent.layout.width * down) / across), maxHeight))
-      }
-    >
+    <Box ref={box} height={height} onLayout={({nativeEvent}) => fit(nativeEvent.layout.width)}>
       {children}
     </Box>
   )

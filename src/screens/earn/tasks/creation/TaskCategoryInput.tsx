@@ -13,7 +13,9 @@ export const TaskCategoryInput = ({addToFormData, goToNextPage}: TaskStepProps) 
         <TouchableBox
           card
           p={15}
-          minHeight={130}
+          // Room for a name of two lines, so that all are alike.
+          minHeight={140}
+          flexGrow={1}
           alignItems="center"
           justifyContent="center"
           onPress={() => {

@@ -42,7 +42,8 @@ export const ZuntoTransactionList = ({transactions, scrollEnabled, ...card}: Zun
           renderRow={(transaction, {isLast}) => <HistoryRow {...transaction} isLast={isLast} />}
           nestedScrollEnabled
           scrollEnabled={scrollEnabled}
-          onContentSizeChange={(_width, contentHeight) => setHeight(contentHeight)}
+          // In a tab that is hidden it has none, and the page would return to its top.
+          onContentSizeChange={(_width, contentHeight) => contentHeight > 0 && setHeight(contentHeight)}
         />
       </Box>
     </Card>
@@ -74,7 +75,7 @@ const HistoryRow = ({
     borderBottomWidth={isLast ? 0 : 1}
   >
     <Icon source={PICTURES[transactionType] ?? 'sendMoneyNew'} size={30} mr={15} />
-    <Text variant="body1" flex={3}>
+    <Text variant="body1" flex={3} minWidth={0}>
       {description}
     </Text>
     <Text

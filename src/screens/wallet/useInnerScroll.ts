@@ -16,7 +16,10 @@ export const useInnerScroll = () => {
     inner: {scrollEnabled, style: {maxHeight}},
     page: {
       scrollEventThrottle: 400,
-      onLayout: ({nativeEvent}: LayoutChangeEvent) => setMaxHeight(nativeEvent.layout.height - 2 * NEAR_END),
+      onLayout: ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+        // A tab that is hidden has no height.
+        if (layout.height > 0) setMaxHeight(layout.height - 2 * NEAR_END)
+      },
       onScroll: hearScroll,
       // Android leaves out a report that comes too early, the last one too.
       onScrollEndDrag: hearScroll,

@@ -125,11 +125,15 @@ test('a long list draws only what is seen, and keeps its place while another tab
     transactionType: 'PURCHASE',
     reactions: [],
   }))
+  history[1].description = 'W'.repeat(200)
   await page.route('**/users/*/transactions', (route) => route.fulfill({json: history}))
   await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await signIn(page, 'Claire')
   await page.getByRole('tab', {name: 'Spend'}).click()
   await expect(page.getByText('Shop 0.')).toBeVisible()
+  const name = await page.getByText(/^W+$/).boundingBox()
+  const amount = await page.getByText('-$1.00').first().boundingBox()
+  expect(name!.x + name!.width, 'a name without a blank leaves its amount free').toBeLessThan(amount!.x)
   await page.mouse.move(180, 600)
   await page.mouse.wheel(0, 1500)
   await expect(page.getByText('Shop 20.')).toBeInViewport()

@@ -37,6 +37,7 @@ export const ReactionButton = ({anchor, emoji, label, onPress}: ReactionButtonPr
   <TouchableBox
     flexDirection="row"
     alignItems="center"
+    alignSelf="flex-start"
     height={HEIGHT}
     mt={2}
     hitSlop={{top: 5, bottom: 10, left: 10, right: 20}}

@@ -59,7 +59,7 @@ export const TransactionRow = ({
       pt={10}
       pb={isInLastSection && isLastItem ? 20 : 10}
     >
-      <Box flex={4} alignItems="flex-start">
+      <Box flex={4}>
         <Text variant="body1">{description}</Text>
         <Text variant="body2-book">
           {date.isValid() ? date.format(dateFormats.SHORT_MONTH_DAY_YEAR) : ''}

@@ -1,18 +1,41 @@
-import type {ComponentProps} from 'react'
-import {Animated, StyleSheet} from 'react-native'
+import {useState, type ComponentProps} from 'react'
+import {Animated, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
+import {EndIsNear} from './lists/useListsInReach'
 
-type AnimatedScrollViewProps = ComponentProps<typeof Animated.ScrollView>
+interface AnimatedScrollViewProps extends Omit<ComponentProps<typeof Animated.ScrollView>, 'onScroll'> {
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
+}
+
+/** How many screens before its end a page draws on. */
+const AHEAD = 2
 
 /** A page that scrolls down, and reports how far at most every 16 ms. Its content keeps its own distance to the sides. */
-export const AnimatedScrollView = ({style, contentContainerStyle, ...props}: AnimatedScrollViewProps) => (
-  <Animated.ScrollView
-    scrollEventThrottle={16}
-    {...props}
-    style={[styles.page, style]}
-    contentContainerStyle={[styles.content, contentContainerStyle]}
-  />
-)
+export const AnimatedScrollView = ({
+  style,
+  contentContainerStyle,
+  onScroll,
+  ...props
+}: AnimatedScrollViewProps) => {
+  const [endIsNear] = useState(() => new Set<() => void>())
+  const hearScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {contentSize, contentOffset, layoutMeasurement} = event.nativeEvent
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height
+    if (left < AHEAD * layoutMeasurement.height) endIsNear.forEach((drawMore) => drawMore())
+    onScroll?.(event)
+  }
+  return (
+    <EndIsNear.Provider value={endIsNear}>
+      <Animated.ScrollView
+        scrollEventThrottle={16}
+        {...props}
+        onScroll={hearScroll}
+        style={[styles.page, style]}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+      />
+    </EndIsNear.Provider>
+  )
+}
 
 const styles = StyleSheet.create({
   page: {flex: 1, width: '100%'},

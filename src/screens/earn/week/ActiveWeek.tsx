@@ -1,3 +1,4 @@
+import {useListsInReach} from '@/components/lists/useListsInReach'
 import {AddCard} from '@/components/notice-cards/AddCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import type {Moment} from '@/core/format/dates'
@@ -36,6 +37,19 @@ const ActiveTasks = ({
   hasTasks,
 }: Pick<WeekProps, 'childMemberId' | 'week'> & {hasTasks: boolean}) => {
   const isParent = useAppSelector(isCurrentUserParent)
+  const notCompletable = (isParent && week.notCompletableTaskPayoutIds) || []
+  const {
+    incompleteTaskInstanceIds: incomplete = [],
+    overdueTaskInstanceIds = [],
+    doneTaskInstanceIds = [],
+  } = week
+  const [active, nextWeek, overdue, done] = useListsInReach(
+    incomplete,
+    notCompletable,
+    overdueTaskInstanceIds,
+    doneTaskInstanceIds,
+  )
+  const isActiveWhole = active.length + nextWeek.length === incomplete.length + notCompletable.length
   // All lists arrive together.
   if (!week.incompleteTaskInstanceIds) return <EarnCard title="ACTIVE" isLoading />
   const section = {childMemberId, isActiveTask: true}
@@ -44,12 +58,12 @@ const ActiveTasks = ({
       <TaskListSection
         {...section}
         title="ACTIVE"
-        taskInstanceIds={week.incompleteTaskInstanceIds}
-        notCompletableTaskPayoutIds={isParent ? week.notCompletableTaskPayoutIds : undefined}
-        showCreateTaskButton={isParent && hasTasks}
+        taskInstanceIds={active}
+        notCompletableTaskPayoutIds={nextWeek}
+        showCreateTaskButton={isParent && hasTasks && isActiveWhole}
       />
-      <TaskListSection {...section} title="OVERDUE" taskInstanceIds={week.overdueTaskInstanceIds} overdue />
-      <TaskListSection {...section} title="DONE" taskInstanceIds={week.doneTaskInstanceIds} />
+      <TaskListSection {...section} title="OVERDUE" taskInstanceIds={overdue} overdue />
+      <TaskListSection {...section} title="DONE" taskInstanceIds={done} />
     </>
   )
 }

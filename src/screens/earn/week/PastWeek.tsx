@@ -1,3 +1,4 @@
+import {useListsInReach} from '@/components/lists/useListsInReach'
 import {Image} from '@/design-system/components/Image'
 import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActions'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
@@ -15,6 +16,7 @@ export const PastWeek = ({childMemberId, week, payoutDate, isSeen}: WeekProps) =
     {insists: true},
   )
   const {doneTaskInstanceIds: done = [], incompleteTaskInstanceIds: incomplete = []} = week
+  const [doneInReach, incompleteInReach] = useListsInReach(done, incomplete)
   const isLoading = isMissing && !(isSeen && week.doneTaskInstanceIds)
   return (
     <>
@@ -26,8 +28,12 @@ export const PastWeek = ({childMemberId, week, payoutDate, isSeen}: WeekProps) =
         <EarnCard title="DONE" isLoading />
       ) : (
         <>
-          <TaskListSection childMemberId={childMemberId} title="DONE" taskInstanceIds={done} />
-          <TaskListSection childMemberId={childMemberId} title="INCOMPLETE" taskInstanceIds={incomplete} />
+          <TaskListSection childMemberId={childMemberId} title="DONE" taskInstanceIds={doneInReach} />
+          <TaskListSection
+            childMemberId={childMemberId}
+            title="INCOMPLETE"
+            taskInstanceIds={incompleteInReach}
+          />
         </>
       )}
     </>

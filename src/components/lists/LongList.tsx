@@ -19,8 +19,8 @@ export interface LongListProps<Row extends object, Section extends {data: readon
   keyOf: (row: Row) => string
   /** Rows are used again for other data as they scroll by: one that keeps state of its own shows it there. */
   renderRow: (row: Row, place: RowPlace) => ReactElement
-  /** Stays at the top until the next section pushes it away. */
-  renderSectionHeader?: (section: Section) => ReactElement
+  /** Stays at the top until the next section pushes it away; `isPinned` then, with rows passing beneath. */
+  renderSectionHeader?: (section: Section, isPinned: boolean) => ReactElement
   /** What stands above the list and scrolls with it. */
   header?: ReactElement | null
   footer?: ReactElement | null
@@ -59,6 +59,8 @@ export const LongList = <Row extends object, Section extends {data: readonly Row
   const [entriesOf] = useState(makeEntries<Row, Section>)
   const entries = entriesOf(sections, keyOf, renderSectionHeader !== undefined)
   const inset = {paddingHorizontal: sides}
+  // The shadows of neighbours would fall on each other; at the sides they have room.
+  const rowInset = {...inset, overflow: 'hidden'} as const
   const around = (element?: ReactElement | null) =>
     element ? (
       <SkeletonArea connect={isPageSkeleton}>
@@ -76,8 +78,13 @@ export const LongList = <Row extends object, Section extends {data: readonly Row
         CellRendererComponent={ListCell}
         renderItem={({item, target}) => (
           // A title that stays at the top is a copy: read aloud it would come twice.
-          <View style={inset} aria-hidden={target === 'StickyHeader'}>
-            <Entry entry={item} renderRow={renderRow} renderSectionHeader={renderSectionHeader} />
+          <View style={rowInset} aria-hidden={target === 'StickyHeader'}>
+            <Entry
+              entry={item}
+              isPinned={target === 'StickyHeader'}
+              renderRow={renderRow}
+              renderSectionHeader={renderSectionHeader}
+            />
           </View>
         )}
         stickyHeaderIndices={headerIndices(entries)}
@@ -106,12 +113,13 @@ const entryKind = ({kind}: {kind: string}) => kind
 
 interface EntryProps<Row, Section> {
   entry: ListEntry<Row, Section>
+  isPinned: boolean
   renderRow: (row: Row, place: RowPlace) => ReactElement
-  renderSectionHeader?: (section: Section) => ReactElement
+  renderSectionHeader?: (section: Section, isPinned: boolean) => ReactElement
 }
 
-const Entry = <Row, Section>({entry, renderRow, renderSectionHeader}: EntryProps<Row, Section>) => {
-  if (entry.kind === 'section') return renderSectionHeader?.(entry.section) ?? null
+const Entry = <Row, Section>({entry, isPinned, renderRow, renderSectionHeader}: EntryProps<Row, Section>) => {
+  if (entry.kind === 'section') return renderSectionHeader?.(entry.section, isPinned) ?? null
   const {row, isFirst, isLast, isInLastSection} = entry
   return renderRow(row, {isFirst, isLast, isInLastSection})
 }

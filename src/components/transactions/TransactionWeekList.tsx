@@ -16,24 +16,26 @@ interface TransactionWeekListProps extends Omit<
   userType: UserType
   /** What the weeks' titles stand on. */
   bandColor: Color
-  /** Of the weeks' upper corners. */
-  radius?: number
 }
 
-const END_RADIUS = 20
+/** Of the whole list: its weeks follow each other without a gap. */
+const RADIUS = 20
+/** Room for the shadow below the last row. */
+const SHADOW = 5
 
 /** A member's transactions, week by week, with the parent's reactions. */
-export const TransactionWeekList = ({userType, bandColor, radius = 0, ...list}: TransactionWeekListProps) => (
+export const TransactionWeekList = ({userType, bandColor, ...list}: TransactionWeekListProps) => (
   <LongList
     {...list}
     keyOf={transactionId}
-    renderSectionHeader={({title}) => (
+    renderSectionHeader={({title, index}, isPinned) => (
       <Box
+        shadow="medium"
         py={10}
         px={20}
         backgroundColor={bandColor}
-        borderTopLeftRadius={radius}
-        borderTopRightRadius={radius}
+        borderTopLeftRadius={index === 0 && !isPinned ? RADIUS : 0}
+        borderTopRightRadius={index === 0 && !isPinned ? RADIUS : 0}
       >
         <Text variant="body1-bold" accessibilityRole="header">
           {title}
@@ -42,8 +44,11 @@ export const TransactionWeekList = ({userType, bandColor, radius = 0, ...list}: 
     )}
     renderRow={(transaction, {isLast, isInLastSection}) => (
       <Box
-        borderBottomLeftRadius={isLast && isInLastSection ? END_RADIUS : 0}
-        borderBottomRightRadius={isLast && isInLastSection ? END_RADIUS : 0}
+        shadow="medium"
+        backgroundColor="white"
+        mb={isLast && isInLastSection ? SHADOW : 0}
+        borderBottomLeftRadius={isLast && isInLastSection ? RADIUS : 0}
+        borderBottomRightRadius={isLast && isInLastSection ? RADIUS : 0}
         overflow="hidden"
       >
         <TransactionSectionListItem

@@ -19,16 +19,18 @@ export const NotificationRow = ({type, sentAt, readAt, isLast, ...content}: Noti
   const {text, emoji} = readMessage(content)
   return (
     <Box
+      shadow="small"
       backgroundColor="white"
-      pb={isLast ? 10 : 0}
       mb={isLast ? 20 : 0}
+      overflow="hidden"
       borderBottomLeftRadius={isLast ? 15 : 0}
       borderBottomRightRadius={isLast ? 15 : 0}
     >
       <Box
         flexDirection="row"
         alignItems="center"
-        py={15}
+        pt={15}
+        pb={isLast ? 25 : 15}
         px={20}
         borderTopWidth={1}
         borderColor="shadow"

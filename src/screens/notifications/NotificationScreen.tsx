@@ -32,7 +32,9 @@ export const NotificationScreen = () => {
       sections={isFirstLoad ? PLACEHOLDER : groupNotifications(notifications)}
       isSkeleton={isFirstLoad}
       keyOf={notificationId}
-      renderSectionHeader={({type}) => <SectionTitle>{type.replace('-', ' ').toUpperCase()}</SectionTitle>}
+      renderSectionHeader={({type}, isPinned) => (
+        <SectionTitle radius={isPinned ? 0 : 15}>{type.replace('-', ' ').toUpperCase()}</SectionTitle>
+      )}
       renderRow={(notification, {isLast}) => <NotificationRow {...notification} isLast={isLast} />}
       empty={
         tryAgain ? (
@@ -61,8 +63,14 @@ export const NotificationScreen = () => {
 
 const notificationId = (notification: Notification) => notification.notificationId
 
-const SectionTitle = ({children}: {children: string}) => (
-  <Box backgroundColor="white" py={20} borderTopLeftRadius={15} borderTopRightRadius={15}>
+const SectionTitle = ({radius, children}: {radius: number; children: string}) => (
+  <Box
+    shadow="small"
+    backgroundColor="white"
+    py={20}
+    borderTopLeftRadius={radius}
+    borderTopRightRadius={radius}
+  >
     <Text variant="body1-bold" textAlign="center" accessibilityRole="header">
       {children}
     </Text>

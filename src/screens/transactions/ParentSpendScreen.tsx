@@ -68,7 +68,6 @@ const ParentSpendScreenBody = ({
       isSkeleton={connector}
       userType={UserType.Parent}
       bandColor="lightGrey"
-      radius={20}
       empty={<NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />}
       refresh={{refreshing: isLoading, onRefresh: () => void dispatch(load())}}
       onScroll={getScrollViewOffset}
@@ -86,5 +85,5 @@ export const ParentSpendScreen = withChildrenCarouselHeader(ParentSpendScreenBod
 const styles = StyleSheet.create({
   page: {width: '100%'},
   notice: {padding: 20},
-  list: {paddingTop: 20},
+  list: {paddingVertical: 20},
 })

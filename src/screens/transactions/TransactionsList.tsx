@@ -47,7 +47,6 @@ export const TransactionsList = ({isMissing, ...page}: TransactionsListProps) =>
       isSkeleton={connector}
       userType={UserType.Child}
       bandColor="rgb(234, 234, 234)"
-      radius={20}
       empty={
         <ZuntoCard p={30}>
           <Text variant="body1" textAlign="center">

@@ -7,19 +7,32 @@ export const pressBackButton = () => [...handlers].reverse().some(({handle}) => 
 
 function press(event: KeyboardEvent): void {
   if (event.key !== 'Escape' || event.defaultPrevented) return
-  if (pressBackButton()) event.preventDefault()
+  // A key that is held down goes back once.
+  if (event.repeat || pressBackButton()) event.preventDefault()
+}
+
+const FIELDS_OF_WINDOWS = '[aria-modal="true"] :is(input, textarea)'
+
+/** The library's fields let no key out. From one in a window the key closes that window all the same. */
+function pressInField(event: KeyboardEvent): void {
+  if (event.target instanceof Element && event.target.matches(FIELDS_OF_WINDOWS)) press(event)
 }
 
 export const backButton: BackButton = {
   subscribe(handle) {
     const entry = {handle}
-    if (handlers.length === 0) window.addEventListener('keydown', press)
+    if (handlers.length === 0) {
+      window.addEventListener('keydown', press)
+      window.addEventListener('keydown', pressInField, true)
+    }
     handlers.push(entry)
     return () => {
       const place = handlers.indexOf(entry)
       if (place < 0) return
       handlers.splice(place, 1)
-      if (handlers.length === 0) window.removeEventListener('keydown', press)
+      if (handlers.length > 0) return
+      window.removeEventListener('keydown', press)
+      window.removeEventListener('keydown', pressInField, true)
     }
   },
 }

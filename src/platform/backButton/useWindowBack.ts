@@ -1,5 +1,9 @@
 import {useEffect, useEffectEvent} from 'react'
+import {Platform} from 'react-native'
 import {backButton} from '.'
+
+/** A browser's window hears a key when it is let go. On its way down it may have closed another window. */
+const ignore = () => {}
 
 /**
  * Lets the back button close a window above the application: gives the window's `onRequestClose`. A phone tells
@@ -15,8 +19,5 @@ export const useWindowBack = (isOpen: boolean, close: () => void) => {
     })
   }, [isOpen])
 
-  return () => {
-    // A browser's window hears the end of the key press that has closed it, too.
-    if (isOpen) close()
-  }
+  return Platform.OS === 'web' ? ignore : close
 }

@@ -1,5 +1,6 @@
-import {useEffect, type ReactNode} from 'react'
-import {AccessibilityInfo, Platform, View, type ViewProps} from 'react-native'
+import {useEffect, useId, type ReactNode} from 'react'
+import {Platform, View, type ViewProps} from 'react-native'
+import {say} from '@/platform/speech'
 import {textOf} from './textOf'
 
 type LiveRegionProps = ViewProps & {
@@ -11,7 +12,22 @@ type LiveRegionProps = ViewProps & {
 export const LiveRegion = ({announcement, ...props}: LiveRegionProps) => {
   const text = textOf(announcement)
   useEffect(() => {
-    if (Platform.OS === 'ios' && text) AccessibilityInfo.announceForAccessibility(text)
+    if (Platform.OS === 'ios' && text) say(text)
   }, [text])
-  return <View aria-live="polite" pointerEvents="box-none" {...props} />
+  // Android leaves out a view that only holds others, and with it that it is live.
+  return <View aria-live="polite" collapsable={false} pointerEvents="box-none" {...props} />
+}
+
+/** Tells what is wrong with a field: the `region` when it appears, and the `field` again with its name. */
+export const useSpokenError = (error?: string) => {
+  const id = useId()
+  return {
+    region: {nativeID: id, announcement: error},
+    field: {
+      'aria-invalid': !!error,
+      'aria-describedby': error ? id : undefined,
+      // A phone knows neither.
+      accessibilityHint: error,
+    },
+  }
 }

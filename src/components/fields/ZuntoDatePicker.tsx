@@ -66,7 +66,7 @@ export const ZuntoDatePicker = ({
         hasError={!!message}
         onPress={open}
       />
-      {message ? <ZuntoInputErrorLabel errorMessage={message} /> : null}
+      <ZuntoInputErrorLabel errorMessage={message} />
       <DatePicker
         {...(isPast && {maximumDate: today})}
         {...datePickerOptions}

@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather'
-import {useEffect, useEffectEvent, useId, useState, type ReactNode, type Ref} from 'react'
+import {useEffect, useEffectEvent, useState, type ReactNode, type Ref} from 'react'
 import {
   Platform,
   Pressable,
@@ -14,6 +14,7 @@ import {useFormContext, useFormField, useValidityReport} from '@/core/form/Form'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
+import {useSpokenError} from '@/overlays/LiveRegion'
 import {formatCurrencyAmount} from '../amounts/formatCurrencyAmount'
 import {ZuntoInputErrorLabel} from './FieldError'
 import {focusLine} from './focusLine'
@@ -62,11 +63,11 @@ export const ZuntoInput = ({
   const {value, error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
   const [isRevealed, setRevealed] = useState(false)
   const [isFocused, setFocused] = useState(false)
-  const errorId = useId()
   useValidityReport(!isInvalid, onValidation)
 
   const text = value ?? ''
   const message = (isInvalid && isTouched) || externalError ? (error ?? externalError) : undefined
+  const spoken = useSpokenError(message)
   const isRed = (isInvalid && isTouched) || showErrorStyle
 
   const change = (typed: string) => {
@@ -102,8 +103,7 @@ export const ZuntoInput = ({
           {...(secureTextEntry ? {autoCorrect: false, spellCheck: false} : null)}
           ref={textInputRef}
           accessibilityLabel={input.accessibilityLabel ?? label ?? placeholder}
-          aria-invalid={!!message}
-          aria-describedby={message ? errorId : undefined}
+          {...spoken.field}
           value={text}
           maxLength={maxLength}
           placeholder={placeholder}
@@ -145,9 +145,7 @@ export const ZuntoInput = ({
             {`${text.length}/${maxLength}`}
           </Text>
         ) : null}
-        <View style={styles.error} nativeID={errorId}>
-          {message ? <ZuntoInputErrorLabel errorMessage={message} /> : null}
-        </View>
+        <ZuntoInputErrorLabel {...spoken.region} errorMessage={message} style={styles.error} />
       </View>
     </View>
   )

@@ -3,6 +3,7 @@ import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {passwordValidations} from './passwordValidations'
+import {useSpokenRule} from './useSpokenRule'
 
 interface PasswordValidatorProps {
   password?: string
@@ -36,7 +37,7 @@ const Rule = ({label, isMet}: {label: string; isMet: boolean}) => {
   const between = (from: string) => met.interpolate({inputRange: [0, 1], outputRange: [from, colors.green]})
 
   return (
-    <View style={styles.rule} accessible accessibilityLabel={`${label}, ${isMet ? 'met' : 'not met'}`}>
+    <View style={styles.rule} {...useSpokenRule(label, isMet)}>
       <Animated.View
         style={[styles.circle, {backgroundColor: between(colors.white), borderColor: between(colors.black)}]}
       />

@@ -1,4 +1,5 @@
 import {TextInput as Input, View, type TextInputProps as InputProps} from 'react-native'
+import {LiveRegion, useSpokenError} from '@/overlays/LiveRegion'
 import {useTheme} from '../theme/ThemeProvider'
 import {Typography} from './Typography'
 
@@ -12,6 +13,7 @@ export interface TextInputProps extends InputProps {
 export const TextInput = ({label, error, hideErrorMessage = false, style, ...input}: TextInputProps) => {
   const {colors, textVariants} = useTheme()
   const hasError = !!error
+  const spoken = useSpokenError(error)
   return (
     <View style={{marginHorizontal: 8, marginVertical: 4}}>
       {label && (
@@ -22,7 +24,7 @@ export const TextInput = ({label, error, hideErrorMessage = false, style, ...inp
       <Input
         allowFontScaling={false}
         accessibilityLabel={label}
-        aria-invalid={hasError}
+        {...spoken.field}
         placeholderTextColor={hasError ? colors.brandDanger : colors.brandMuted}
         {...input}
         style={[
@@ -41,11 +43,13 @@ export const TextInput = ({label, error, hideErrorMessage = false, style, ...inp
           style,
         ]}
       />
-      {hasError && !hideErrorMessage && (
-        <Typography variant="body2" hasError mb={0}>
-          {error}
-        </Typography>
-      )}
+      <LiveRegion {...spoken.region}>
+        {hasError && !hideErrorMessage && (
+          <Typography variant="body2" hasError mb={0}>
+            {error}
+          </Typography>
+        )}
+      </LiveRegion>
     </View>
   )
 }

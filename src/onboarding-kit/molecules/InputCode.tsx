@@ -3,6 +3,7 @@ import {Platform} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {noOutline} from '@/design-system/style/noOutline'
+import {LiveRegion, useSpokenError} from '@/overlays/LiveRegion'
 import {Input, type InputProps} from '../atoms/Input'
 
 interface InputCodeProps extends InputProps {
@@ -13,6 +14,7 @@ interface InputCodeProps extends InputProps {
 /** One large field for a short code. */
 export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodeProps) => {
   const [isFocused, setFocused] = useState(false)
+  const spoken = useSpokenError(error)
   return (
     <Box>
       <Input
@@ -25,7 +27,7 @@ export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodePr
         weight="black"
         // The only sign of a passcode that is being checked.
         color={input.editable === false ? 'textDisabled' : 'black'}
-        aria-invalid={!!error}
+        {...spoken.field}
         {...input}
         onFocus={(event) => {
           setFocused(true)
@@ -38,13 +40,13 @@ export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodePr
         lineHeight={Platform.OS === 'android' ? 48 : undefined}
         style={[noOutline, style]}
       />
-      {error ? (
-        <Box accessibilityRole="alert">
+      <LiveRegion {...spoken.region}>
+        {error ? (
           <Text color="errorRed" fontSize={12} fontFamily="bold" mt={10}>
             {error}
           </Text>
-        </Box>
-      ) : null}
+        ) : null}
+      </LiveRegion>
     </Box>
   )
 }

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated} from 'react-native'
 import {passwordValidations} from '@/components/password/passwordValidations'
+import {useSpokenRule} from '@/components/password/useSpokenRule'
 import {interpolateAnimation} from '@/design-system/animation'
 import {Box, type BoxProps} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -54,7 +55,7 @@ const Rule = ({label, isMet, hasGap}: RuleProps) => {
     borderColor: colors.black,
   }
   return (
-    <Box accessible accessibilityLabel={`${label}, ${isMet ? 'met' : 'not met'}`}>
+    <Box {...useSpokenRule(label, !!isMet)}>
       <PasswordValidatorItem label={label} isLast={hasGap} style={isMet === undefined ? undefined : sign} />
     </Box>
   )

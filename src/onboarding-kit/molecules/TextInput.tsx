@@ -1,4 +1,4 @@
-import {useId, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {
   Animated,
   Pressable,
@@ -13,6 +13,7 @@ import {Text} from '@/design-system/components/Text'
 import {noOutline} from '@/design-system/style/noOutline'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {theme} from '@/design-system/theme/theme'
+import {LiveRegion, useSpokenError} from '@/overlays/LiveRegion'
 import {useEased} from '@/platform/layoutAnimation/useEased'
 import {Input, type InputProps} from '../atoms/Input'
 import {SvgBox} from '../atoms/SvgBox'
@@ -52,7 +53,7 @@ export const TextInput = ({
   const [isRevealed, setRevealed] = useState(false)
   const labelStyle = useFloatingLabel(isFocused || value !== '')
   const shownError = useEased(error || undefined)
-  const errorId = useId()
+  const spoken = useSpokenError(error || undefined)
   const color = !editable ? 'textDisabled' : error ? 'errorRed' : 'black'
   const borderColor = error ? 'errorRed' : isFocused ? 'black' : 'borderColor'
 
@@ -115,8 +116,7 @@ export const TextInput = ({
             placeholder={isFocused ? placeholder : ''}
             accessibilityLabel={label}
             aria-disabled={!editable}
-            aria-invalid={!!error}
-            aria-describedby={error ? errorId : undefined}
+            {...spoken.field}
             style={[styles.input, style]}
           />
           {secureTextEntry ? (
@@ -139,13 +139,13 @@ export const TextInput = ({
           </Text>
         </Box>
       ) : null}
-      {shownError ? (
-        <Box mb={10} nativeID={errorId} accessibilityRole="alert">
-          <Text fontFamily="bold" fontSize={12} lineHeight={15.6} color="errorRed">
+      <LiveRegion {...spoken.region}>
+        {shownError ? (
+          <Text fontFamily="bold" fontSize={12} lineHeight={15.6} color="errorRed" mb={10}>
             {shownError}
           </Text>
-        </Box>
-      ) : null}
+        ) : null}
+      </LiveRegion>
     </Box>
   )
 }

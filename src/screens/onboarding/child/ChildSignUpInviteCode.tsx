@@ -7,16 +7,19 @@ import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
+import {LiveRegion} from '@/overlays/LiveRegion'
 import {validateChildInviteCode} from '@/store/invitations/actions'
 import type {InviteCodeValidation} from '@/store/invitations/types'
 import {freshId} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 
+const WRONG_CODE = 'Please enter the correct invite code.'
+
 const WrongCode = () => (
-  <Box flexDirection="row" alignItems="center" gap={10} mt={15} accessibilityRole="alert">
+  <Box flexDirection="row" alignItems="center" gap={10} mt={15}>
     <Image source="errorRed" />
     <Text variant="body2" color="errorRed" flexShrink={1}>
-      Please enter the correct invite code.
+      {WRONG_CODE}
     </Text>
   </Box>
 )
@@ -49,7 +52,9 @@ export const ChildSignUpInviteCode = () => {
           onSubmitEditing={() => void validate()}
           color={request.isFailed ? 'errorRed' : 'black'}
         />
-        {request.isFailed ? <WrongCode /> : null}
+        <LiveRegion announcement={request.isFailed && WRONG_CODE}>
+          {request.isFailed ? <WrongCode /> : null}
+        </LiveRegion>
         <Text variant="h2" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
           Enter Code
         </Text>

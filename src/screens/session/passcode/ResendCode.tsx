@@ -4,6 +4,7 @@ import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {navigate} from '@/navigation/navigation'
+import {LiveRegion} from '@/overlays/LiveRegion'
 import {useToastHost} from '@/overlays/toast/ToastHostContext'
 import {
   MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE,
@@ -47,9 +48,9 @@ export const ResendCode = ({isExpired, onSent}: ResendCodeProps) => {
 
   const color = isExpired ? 'errorRed' : 'black'
   return (
-    <Box my={20}>
+    <LiveRegion style={{marginVertical: 20}} announcement={isExpired && t('codeExpiredMessage')}>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center">
-        <Text variant="body1-book" color={color} accessibilityRole={isExpired ? 'alert' : undefined}>
+        <Text variant="body1-book" color={color}>
           {`${t(isExpired ? 'codeExpiredMessage' : 'resendDescription')} `}
         </Text>
         <TouchableBox
@@ -69,6 +70,6 @@ export const ResendCode = ({isExpired, onSent}: ResendCodeProps) => {
           {t('expireDescription')}
         </Text>
       )}
-    </Box>
+    </LiveRegion>
   )
 }

@@ -65,12 +65,10 @@ export const SignInScreen = () => {
                   showErrorStyle={showErrorStyle}
                   onSubmitEditing={signIn}
                 />
-                {hasError ? (
-                  // Keeps its place when hidden: leaving a field by pressing a button must not move that button.
-                  <View aria-hidden={isTouched} style={{opacity: isTouched ? 0 : 1}}>
-                    <ZuntoInputErrorLabel errorMessage={errorMessage} />
-                  </View>
-                ) : null}
+                {/* Keeps its place when hidden: leaving a field by pressing a button must not move that button. */}
+                <View aria-hidden={isTouched} style={{opacity: isTouched ? 0 : 1}}>
+                  <ZuntoInputErrorLabel errorMessage={hasError ? errorMessage : undefined} />
+                </View>
                 <PaddingView factor={1} />
                 <ZuntoCheckbox
                   label="Remember me"

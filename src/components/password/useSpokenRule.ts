@@ -1,0 +1,19 @@
+import {useEffect, useRef} from 'react'
+import {Platform} from 'react-native'
+import {say} from '@/platform/speech'
+
+/** What its colour says to others: a screen reader reads whether the rule is met, and hears when that changes. */
+export const useSpokenRule = (label: string, isMet: boolean) => {
+  const said = `${label}, ${isMet ? 'met' : 'not met'}`
+  const last = useRef(said)
+  useEffect(() => {
+    if (last.current !== said) say(said)
+    last.current = said
+  }, [said])
+  // A browser keeps names only with a role.
+  return {
+    accessible: true,
+    accessibilityLabel: said,
+    role: Platform.OS === 'web' ? 'img' : undefined,
+  } as const
+}

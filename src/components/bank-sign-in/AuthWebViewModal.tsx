@@ -56,6 +56,7 @@ export const AuthWebViewModal = ({
       presentationStyle="formSheet"
       // In a wide browser the sheet is no wider than the application.
       transparent={Platform.OS === 'web'}
+      accessibilityLabel="Bank sign-in"
       onRequestClose={onRequestClose}
     >
       <SafeAreaView style={styles.phone}>

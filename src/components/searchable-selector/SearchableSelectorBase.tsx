@@ -76,7 +76,7 @@ export const SearchableSelectorBase = <Item extends SelectorItem>({
       />
       <Box height={10} />
       <ErrorMessage message={message} />
-      <SlideUpModal modalOpen={isOpen} onRequestClose={close}>
+      <SlideUpModal modalOpen={isOpen} label={label ?? placeholder} onRequestClose={close}>
         <View style={styles.content}>
           <Pressable
             accessibilityRole="button"

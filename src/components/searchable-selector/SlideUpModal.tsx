@@ -11,18 +11,21 @@ const TOP = 60
 
 interface SlideUpModalProps {
   modalOpen: boolean
+  /** What a screen reader calls it. */
+  label?: string
   onRequestClose: () => void
   children: ReactNode
 }
 
 /** A sheet that slides up and leaves a strip of the screen free; a press there closes it. */
-export const SlideUpModal = ({modalOpen, onRequestClose, children}: SlideUpModalProps) => {
+export const SlideUpModal = ({modalOpen, label, onRequestClose, children}: SlideUpModalProps) => {
   useOpenWindow(modalOpen)
   return (
     <Modal
       visible={modalOpen}
       transparent
       animationType="slide"
+      accessibilityLabel={label}
       onRequestClose={useWindowBack(modalOpen, onRequestClose)}
     >
       {/* The sheet is first in the tree, so that the focus moves into it. */}

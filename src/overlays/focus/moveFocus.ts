@@ -1,8 +1,9 @@
 import {AccessibilityInfo, type View} from 'react-native'
 
-/** Moves a screen reader to the view. */
-export const moveFocusInto = (view: View | null) => {
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
+/** Moves a screen reader to the view, or to the title in it. */
+export const moveFocusInto = (view: View | null, title?: View | null) => {
+  const target = title ?? view
+  if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus')
 }
 
 export const recoverFocus = moveFocusInto

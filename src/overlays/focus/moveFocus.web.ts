@@ -2,18 +2,19 @@ import type {View} from 'react-native'
 import {runAfterInteractions} from '@/platform/interactions'
 import {FOCUSABLE, isShown} from './elements'
 import {followKeys} from './followKeys'
+import {nameDialogs} from './nameDialogs'
 
 const HEADING = '[role="heading"]'
 
 /** Focuses the first control inside the view, or the view itself. */
-export const moveFocusInto = (view: View | null) => {
+export const moveFocusInto = (view: View | null, _title?: View | null) => {
   const element = view as unknown as HTMLElement | null
   const target = element?.querySelector<HTMLElement>(FOCUSABLE) ?? element
   target?.focus()
 }
 
 /** Moves the focus only when the element that held it has gone. */
-export const recoverFocus = (view: View | null) => {
+export const recoverFocus = (view: View | null, _title?: View | null) => {
   if (document.activeElement === document.body) moveFocusInto(view)
 }
 
@@ -32,6 +33,7 @@ if (typeof document !== 'undefined') {
       trail = [target, ...trail.filter((element) => element !== target && element.isConnected)]
   })
   followKeys()
+  nameDialogs()
 }
 
 /** At most the way back stands before the title of a page. Any later heading belongs to a part of it. */

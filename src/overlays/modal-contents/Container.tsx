@@ -1,9 +1,10 @@
 import type {PropsWithChildren} from 'react'
 import {Card} from '@/design-system/components/Card'
+import {useSpokenTitle} from '../dialogTitle'
 
 /** The card that all stock contents share. */
 export const Container = ({children}: PropsWithChildren) => (
   <Card p={30} alignItems="center">
-    {children}
+    {useSpokenTitle(children)}
   </Card>
 )

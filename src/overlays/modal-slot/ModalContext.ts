@@ -9,9 +9,8 @@ export type ModalOptions = Partial<Omit<ModalProps, 'visible' | 'onRequestClose'
 }
 
 export type OpenModalParams = {
+  /** For closing it and for analytics; people know it by its title. */
   name: string
-  /** What a screen reader calls it, where its name says little. */
-  label?: string
   component: ReactElement
   config?: ModalOptions
 }

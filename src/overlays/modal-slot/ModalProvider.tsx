@@ -32,7 +32,6 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
         {...windowProps}
         visible={isVisible}
         hardwareAccelerated
-        accessibilityLabel={modal.label}
         onRequestClose={onRequestClose}
         onDismiss={() => {
           onFaded()

@@ -1,6 +1,7 @@
 import {useEffect, useRef, type PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
+import {DialogTitleContext} from '../dialogTitle'
 import {inert} from '../focus/inert'
 import {recoverFocus} from '../focus/moveFocus'
 import {halo} from '../halo'
@@ -8,10 +9,11 @@ import {halo} from '../halo'
 /** The card in the slot. One that replaces another takes over the focus too; one that fades out is dead. */
 export const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) => {
   const content = useRef<View>(null)
-  useEffect(() => recoverFocus(content.current), [])
+  const title = useRef<View>(null)
+  useEffect(() => recoverFocus(content.current, title.current), [])
   return (
     <View ref={content} style={styles.content} {...inert(!isOpen)}>
-      {children}
+      <DialogTitleContext value={title}>{children}</DialogTitleContext>
     </View>
   )
 }

@@ -13,7 +13,7 @@ const defaultOptions: ModalOptions = {
 }
 
 /** A modal under the name of the one before it is still another one. */
-const noModal = {name: '', label: '', key: 0, openedAt: 0}
+const noModal = {name: '', key: 0, openedAt: 0}
 
 const closed = {
   isOpen: false,
@@ -32,8 +32,8 @@ export const useSlot = () => {
 
   useEffect(() => addModalBreadcrumb(slot.isOpen), [slot.isOpen])
 
-  const openModal: ModalSlot['openModal'] = ({name, label = name, component, config}) => {
-    const modal = {name, label, key: current.current.key + 1, openedAt: Date.now()}
+  const openModal: ModalSlot['openModal'] = ({name, component, config}) => {
+    const modal = {name, key: current.current.key + 1, openedAt: Date.now()}
     current.current = modal
     setSlot(({isOpen, options}) => ({
       isOpen: true,

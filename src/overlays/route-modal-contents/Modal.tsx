@@ -4,6 +4,7 @@ import {Card as DesignCard, type CardProps} from '@/design-system/components/Car
 import {Svg} from '@/design-system/components/Svg'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {Blur as PlatformBlur} from '@/platform/blur'
+import {useSpokenTitle} from '../dialogTitle'
 import {halo} from '../halo'
 
 const Base = (props: BoxProps) => (
@@ -19,10 +20,12 @@ const Blur = (props: BoxProps) => (
 )
 
 /** In the middle of the screen; a card that is taller than the screen scrolls. */
-const Card = (props: CardProps) => (
+const Card = ({children, ...props}: CardProps) => (
   <Blur flex={1}>
     <ScrollView contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false}>
-      <DesignCard p={30} shadow="xLarge" style={{boxShadow: halo}} {...props} />
+      <DesignCard p={30} shadow="xLarge" style={{boxShadow: halo}} {...props}>
+        {useSpokenTitle(children)}
+      </DesignCard>
     </ScrollView>
   </Blur>
 )

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {backButton} from '@/platform/backButton'
+import {DialogTitleContext} from '../dialogTitle'
 import {useModalSlot} from '../modal-slot/ModalContext'
 import {ModalContext} from './RouteModalContext'
 import {useDialogFocus} from './useDialogFocus'
@@ -10,10 +11,10 @@ import {useModal, type RouteModalParams} from './useModal'
 
 /** The screen of the route "Modal". */
 export const ModalScreen = () => {
-  const {name = '', component} = useRoute().params as RouteModalParams
+  const {name = '', label, component} = useRoute().params as RouteModalParams
   const {closeModal} = useModal({name})
   const navigation = useNavigation()
-  const dialog = useDialogFocus()
+  const {dialog, title} = useDialogFocus()
 
   // The app-wide modal lies above every route, also above one that opened after it.
   const {isModalOpen} = useModalSlot()
@@ -27,10 +28,12 @@ export const ModalScreen = () => {
 
   const Content = component as ComponentType
   return (
-    <View ref={dialog} style={styles.screen} role="dialog" aria-modal aria-label={name} tabIndex={-1}>
+    <View ref={dialog} style={styles.screen} role="dialog" aria-modal aria-label={label} tabIndex={-1}>
       <SafeAreaView style={styles.screen}>
         <ModalContext value={{closeModal}}>
-          {isValidElement(component) ? component : <Content />}
+          <DialogTitleContext value={title}>
+            {isValidElement(component) ? component : <Content />}
+          </DialogTitleContext>
         </ModalContext>
       </SafeAreaView>
     </View>

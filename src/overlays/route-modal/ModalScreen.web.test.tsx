@@ -3,8 +3,11 @@ import {NavigationContainer} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {navigationRef} from '@/navigation/navigationRef'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {ConfirmationModal} from '../modal-contents/ConfirmationModal'
 import {useModalSlot} from '../modal-slot/ModalContext'
 import {ModalProvider} from '../modal-slot/ModalProvider'
+import {Modal} from '../route-modal-contents/Modal'
 import {ModalScreen} from './ModalScreen'
 import {useModal} from './useModal'
 
@@ -14,20 +17,24 @@ globalThis.ResizeObserver = class {
   unobserve() {}
   disconnect() {}
 }
-Object.defineProperty(HTMLElement.prototype, 'innerText', {
-  get(this: HTMLElement) {
-    return this.textContent
-  },
-})
+
+const uhOh = (
+  <Modal.Card>
+    <Text accessibilityRole="header">Uh oh!</Text>
+    <Text>Please try again.</Text>
+    <ZuntoButton label="Close" />
+  </Modal.Card>
+)
 
 const Home = () => {
   const {openModal} = useModalSlot()
-  const route = useModal({name: 'route'})
-  const above = {name: 'Above', component: <Text>Above</Text>, config: {animationType: 'none'}} as const
+  const route = useModal({name: 'ErrorModal'})
+  const question = <ConfirmationModal title="Log Out" body="Are you sure?" onSuccess={() => {}} />
+  const above = {name: 'Confirm', component: question, config: {animationType: 'none'}} as const
   return (
     <>
       <Text onPress={() => openModal(above)}>Open above</Text>
-      <Text onPress={() => route.openModal({component: <Text>Beneath</Text>})}>Open beneath</Text>
+      <Text onPress={() => route.openModal({component: uhOh})}>Open beneath</Text>
     </>
   )
 }
@@ -40,7 +47,7 @@ const pressEscape = () =>
   })
 const isOpen = (text: string) => screen.queryByText(text) !== null
 
-test('Escape closes the app-wide modal first, and then the route modal that opened beneath it', () => {
+beforeEach(() => {
   // Elements in route parameters are meant: the state is never stored.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   render(
@@ -53,12 +60,23 @@ test('Escape closes the app-wide modal first, and then the route modal that open
       </NavigationContainer>
     </ModalProvider>,
   )
+})
+
+test('Escape closes the app-wide modal first, and then the route modal that opened beneath it', () => {
   fireEvent.click(screen.getByText('Open above'))
   fireEvent.click(screen.getByText('Open beneath'))
-  expect([isOpen('Above'), isOpen('Beneath')]).toEqual([true, true])
+  expect([isOpen('Log Out'), isOpen('Uh oh!')]).toEqual([true, true])
 
   pressEscape()
-  expect([isOpen('Above'), isOpen('Beneath')]).toEqual([false, true])
+  expect([isOpen('Log Out'), isOpen('Uh oh!')]).toEqual([false, true])
   pressEscape()
-  expect(isOpen('Beneath')).toBe(false)
+  expect(isOpen('Uh oh!')).toBe(false)
+})
+
+test.each([
+  ['above', 'Log Out', 'Are you sure?'],
+  ['beneath', 'Uh oh!', 'Please try again.'],
+])('the dialog %s is called by its title and described by its question', (place, name, description) => {
+  fireEvent.click(screen.getByText(`Open ${place}`))
+  expect(screen.getByRole('dialog', {name, description})).toBeTruthy()
 })

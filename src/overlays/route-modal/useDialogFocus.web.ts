@@ -2,18 +2,13 @@ import {useEffect, useRef} from 'react'
 import type {View} from 'react-native'
 import {moveFocusInto} from '../focus/moveFocus'
 
-/**
- * Moves the focus into the dialog that the ref is given to, keeps it there, and gives it back at the end. What the
- * dialog says first is its name for a screen reader.
- */
+/** Moves the focus into the dialog that the ref is given to, keeps it there, and gives it back at the end. */
 export const useDialogFocus = () => {
   const dialog = useRef<View>(null)
+  const title = useRef<View>(null)
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement
     const opener = document.activeElement as HTMLElement | null
-    const [title] = element.innerText.trim().split('\n')
-    if (title) element.ariaLabel = title
-
     const moveInside = () => {
       const dialogs = document.querySelectorAll('[role="dialog"]')
       const isOnTop = dialogs[dialogs.length - 1] === element
@@ -26,5 +21,5 @@ export const useDialogFocus = () => {
       if (opener?.isConnected) opener.focus()
     }
   }, [])
-  return dialog
+  return {dialog, title}
 }

@@ -4,6 +4,8 @@ import {navigationRef} from '@/navigation/navigationRef'
 export type RouteModalParams = {
   component: ReactElement | ComponentType
   name?: string
+  /** What a screen reader calls it, where it shows no title. */
+  label?: string
 } & Record<string, unknown>
 
 export type RouteModal = {

@@ -22,6 +22,8 @@ import {inOrderOfUse} from './inOrderOfUse'
 import {OrderedCard} from './OrderedCard'
 import {OrderPhysicalCardPromo} from './OrderPhysicalCardPromo'
 
+const MORE = 'More card controls'
+
 /** What a parent can do with the cards of one child. */
 export const ManageCards = () => {
   const {childMemberId} = useScreenParams('ManageCards')
@@ -42,6 +44,7 @@ export const ManageCards = () => {
 
   const openMenu = () =>
     menu.openModal({
+      label: MORE,
       component: <CardControlsContextModal childMemberId={childMemberId} onClose={menu.closeModal} />,
     })
 
@@ -58,7 +61,7 @@ export const ManageCards = () => {
             top={8}
             right={8}
             p={10}
-            accessibilityLabel="More card controls"
+            accessibilityLabel={MORE}
             onPress={openMenu}
           >
             <Svg source="BurgerVertical" width={24} height={24} />

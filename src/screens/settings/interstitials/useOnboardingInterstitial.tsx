@@ -67,7 +67,6 @@ export const useOnboardingInterstitial = (route?: IntroducedRoute) => {
     setValue({key: shownFlags[route], value: true})
     openModal({
       name: NAME,
-      label: pages[0].title,
       component: <OnboardingInterstitialModal pages={pages} onClose={() => closeModal({name: NAME})} />,
       config: {customStyles: true, animationType: 'none'},
     })

@@ -148,7 +148,7 @@ test('nobody leaves half-way by accident, and an ended session asks nobody', asy
   await show(page, 'hidden')
   await page.clock.fastForward(15 * 60_000)
   await show(page, 'visible')
-  await page.getByRole('dialog', {name: 'Session timed out'}).getByRole('button', {name: 'Log In'}).click()
+  await page.getByRole('dialog', {name: 'Uh oh!'}).getByRole('button', {name: 'Log In'}).click()
   await expect(page.getByLabel('Email')).toBeVisible()
   await expect(question).toBeHidden()
 })

@@ -23,7 +23,7 @@ const endByBackEnd = async (world: SandboxWorld) => {
 }
 
 const home = (page: Page) => page.getByRole('heading', {name: 'MY ZUNTO'})
-const notice = (page: Page) => page.getByRole('dialog', {name: 'Session timed out'})
+const notice = (page: Page) => page.getByRole('dialog', {description: /^Your session timed out/})
 
 for (const isNewer of [false, true]) {
   test.describe(isNewer ? 'the newer screens' : 'the older screens', () => {

@@ -28,7 +28,7 @@ const Window = ({name}: {name: string}) => {
   const [isOpen, setOpen] = useState(true)
   return (
     <Modal visible={isOpen} onRequestClose={useWindowBack(isOpen, () => setOpen(false))}>
-      <Text tabIndex={0}>{name}</Text>
+      <Text>{name}</Text>
       <TextInput accessibilityLabel={`Search ${name}`} />
     </Modal>
   )

@@ -72,7 +72,7 @@ export const FormFlow = <Data extends object = FormData>({
   progressStepper,
   ref,
 }: FormFlowProps<Data>) => {
-  const isPreview = !!Config.IS_WEB
+  const isPreview = Config.isLessonPreview
   const {pageNumber, position, statusOf, isMoving, isVisible, goToNextPage, goToPreviousPage} = usePager(
     componentData.length,
     setPageNumber,

@@ -73,7 +73,7 @@ export const ZuntoSwiper = <Item,>({
     if (index < 0 || index >= componentData.length) return
     setDestination(index)
     scrollToIndex(index)
-    if (!Config.IS_WEB) return
+    if (!Config.isLessonPreview) return
     offset.setValue(width * index)
     showPage(index)
   }

@@ -23,11 +23,14 @@ const defaults = {
   ANDROID_STORE_ID: 'ca.zunto.app',
 } satisfies Partial<Record<Setting, string>>
 
+const settings: typeof defaults & Partial<Record<Setting, string>> = {...defaults, ...readBuildSettings()}
+
 /**
- * Every value is the text that the build supplies. `IS_STORYBOOK` counts only as "true";
- * `IS_WEB` and `E2E_TEST` count with any text at all.
+ * The build's settings are texts. `IS_STORYBOOK` counts only as "true"; `IS_WEB` and `E2E_TEST` count with any text
+ * at all.
  */
-export const Config: Readonly<typeof defaults & Partial<Record<Setting, string>>> = {
-  ...defaults,
-  ...readBuildSettings(),
+export const Config: Readonly<typeof settings & {isLessonPreview: boolean}> = {
+  ...settings,
+  /** A build in which the lessons' authors see what they write: every trivia is open, and nothing is saved. */
+  isLessonPreview: !!settings.IS_WEB,
 }

@@ -9,7 +9,7 @@ test('the page brings the settings, over the defaults', () => {
     `<script id="settings" type="application/json">${JSON.stringify(settings)}</script>`
   expect(loadConfig(page({ORIGIN: 'https://api.zunto.example', IS_WEB: 'false'}))).toMatchObject({
     ORIGIN: 'https://api.zunto.example',
-    IS_WEB: 'false',
+    isLessonPreview: true,
     MINIMUM_APP_VERSION: '5.0.0',
   })
   expect(loadConfig(page({MINIMUM_APP_VERSION: '6.0.0'})).MINIMUM_APP_VERSION).toBe('6.0.0')

@@ -17,7 +17,7 @@ const metricsOf = ({os, window, screenHeight = window.height, isPreview}: Device
     jest
       .spyOn(native.Dimensions, 'get')
       .mockImplementation((which) => (which === 'window' ? window : {...window, height: screenHeight}))
-    jest.doMock('@/core/config/Config', () => ({Config: {IS_WEB: isPreview ? 'true' : undefined}}))
+    jest.doMock('@/core/config/Config', () => ({Config: {isLessonPreview: isPreview}}))
     metrics = require('./metrics').metrics
   })
   return metrics

@@ -22,7 +22,7 @@ const androidHeight = () =>
 const screenHeight = isAndroid ? androidHeight() : window.height
 
 const screenWidth = () => {
-  if (Config.IS_WEB) return aspectRatio * screenHeight
+  if (Config.isLessonPreview) return aspectRatio * screenHeight
   if (Platform.OS !== 'web') return window.width
   // A phone that is turned after the start must still show all of it.
   const {width, height} = Dimensions.get('screen')

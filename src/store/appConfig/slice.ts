@@ -10,7 +10,7 @@ const defaults: AppConfigState = {
   data: {
     TRANSFER: {MIN_SEND_AMOUNT: 1, MAX_SEND_AMOUNT: 200},
     AGE_RESTRICTION: {MIN_AGE: 6, MAX_AGE: 18},
-    CONTENTFUL_ENVIRONMENT: Config.IS_WEB ? PREVIEW : LIVE,
+    CONTENTFUL_ENVIRONMENT: Config.isLessonPreview ? PREVIEW : LIVE,
   },
 }
 

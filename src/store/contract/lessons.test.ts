@@ -7,7 +7,7 @@ import {runSandbox} from './runSandbox'
 runSandbox()
 
 test('the lessons arrive whole, with their pictures', async () => {
-  Object.assign(Config, {CONTENTFUL_ORIGIN: `${Config.ORIGIN}/content`, IS_WEB: 'true'})
+  Object.assign(Config, {CONTENTFUL_ORIGIN: `${Config.ORIGIN}/content`, isLessonPreview: true})
   const reported = jest.spyOn(errorTracking, 'captureException')
   const data = await new ContentfulService(new ContentfulProvider()).getNormalizedPlayData()
   expect(reported.mock.calls).toEqual([])

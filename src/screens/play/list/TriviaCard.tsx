@@ -29,7 +29,7 @@ export const TriviaCard = ({trivia, number, childMemberId}: Props) => {
   )
   const {openTriviaLockedModal} = useTriviaLockedModal(childMemberId, next)
   const isNext = triviaId === next?.triviaId
-  const isLocked = !Config.IS_WEB && !isNext && !isCompleted
+  const isLocked = !Config.isLessonPreview && !isNext && !isCompleted
 
   const open = () => {
     const isStopped = isChild && isLocked

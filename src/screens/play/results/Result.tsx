@@ -23,7 +23,7 @@ export const Result = ({
   const questionCount = trivia?.questions.length ?? 0
   const [praise] = useState(() => playService.getReportCardTitle(correctlyAnsweredCount, questionCount))
   const [opacity] = useState(() => new Animated.Value(0))
-  const isAskedForFeedback = isCompletingTrivia && !Config.IS_WEB
+  const isAskedForFeedback = isCompletingTrivia && !Config.isLessonPreview
 
   const reveal = () => {
     Animated.timing(opacity, {toValue: 1, duration: 600, useNativeDriver}).start()

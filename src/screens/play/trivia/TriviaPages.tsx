@@ -61,7 +61,7 @@ export const TriviaPages = ({trivia: {triviaId, questions: questionIds}}: {trivi
 
   const finish = async () => {
     if (!isChild) return navigate('TriviaOverview', {triviaId, childMemberId})
-    if (!isCompletingTrivia || Config.IS_WEB) return showResults()
+    if (!isCompletingTrivia || Config.isLessonPreview) return showResults()
     const {ok} = await run(Object.values(answeredQuestions))
     if (ok) analyticsService.trackEvent('trivia_completed', {triviaId, triviaName: triviaTitle})
   }

@@ -114,9 +114,9 @@ test.each<[string, Record<string, object>, Record<string, unknown>]>([
 })
 
 test('authors learn of entries that nobody can reach', async () => {
-  Object.assign(Config, {IS_WEB: 'true'})
+  Object.assign(Config, {isLessonPreview: true})
   const {loaded, reports} = load()
   await loaded
-  Object.assign(Config, {IS_WEB: undefined})
+  Object.assign(Config, {isLessonPreview: false})
   expect(reports()).toEqual(['Entity with id=[orphan] is not being used.'])
 })

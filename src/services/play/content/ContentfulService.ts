@@ -23,7 +23,7 @@ export class ContentfulService {
     const [categories, order, all] = await Promise.all([
       this.provider.getCategoryEntries(),
       this.provider.getTriviaOrderEntries(),
-      Config.IS_WEB ? this.provider.getAllEntries?.() : undefined,
+      Config.isLessonPreview ? this.provider.getAllEntries?.() : undefined,
     ])
     const data = {
       ...this.extractNormalizedPlayDataWithoutTriviaOrder(categories),
@@ -31,7 +31,7 @@ export class ContentfulService {
     }
     this.validateEntitiesRelationships(data)
     this.validateTriviaOrder(data)
-    if (Config.IS_WEB) this.checkForExtraEntities(data, all)
+    if (Config.isLessonPreview) this.checkForExtraEntities(data, all)
     return data
   }
 

@@ -22,3 +22,7 @@ export class RequestFailure extends Error {
 /** The back end's error body, else the failure itself. */
 export const bodyOf = (failure: unknown) =>
   failure instanceof RequestFailure && failure.response ? failure.response.data : failure
+
+/** 0 when no answer arrived. */
+export const statusOf = (failure: unknown) =>
+  failure instanceof RequestFailure ? (failure.response?.status ?? 0) : 0

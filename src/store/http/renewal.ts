@@ -1,5 +1,5 @@
 import {captureException} from '@/core/tracking/breadcrumbs'
-import {RequestFailure} from './RequestFailure'
+import {RequestFailure, statusOf} from './RequestFailure'
 import {send, type Answer, type Request} from './send'
 import {
   getBearer,
@@ -29,8 +29,6 @@ const endSession = async () => {
   refusalListeners.forEach((listener) => listener())
 }
 
-const statusOf = (failure: unknown) =>
-  failure instanceof RequestFailure ? (failure.response?.status ?? 0) : 0
 const isTokenRefused = (failure: unknown) => statusOf(failure) === 401
 
 /** Of a line that breaks, a server that trips or one that is asked too often nobody is to be signed out. */

@@ -1,12 +1,11 @@
-import {RequestFailure} from '../http/RequestFailure'
+import {statusOf} from '../http/RequestFailure'
 import {countSignOuts} from '../http/tokens'
 import type {AppThunk} from '../types'
 import type {Outcome} from './serverAction'
 
 export type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
 
-const isOutOfTurn = (outcome: Outcome<unknown>) =>
-  !outcome.ok && outcome.failure instanceof RequestFailure && outcome.failure.response?.status === 401
+const isOutOfTurn = (outcome: Outcome<unknown>) => !outcome.ok && statusOf(outcome.failure) === 401
 
 /**
  * Loads several things at once. With an old token only the first of them is repeated once it is renewed, and half of

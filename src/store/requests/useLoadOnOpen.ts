@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {afterPaint} from '@/core/afterPaint'
 import {useAppDispatch} from '../hooks'
-import {RequestFailure} from '../http/RequestFailure'
+import {statusOf} from '../http/RequestFailure'
 import {loadInTurn, type Load} from './loadInTurn'
 import type {Outcome} from './serverAction'
 
@@ -18,8 +18,7 @@ const PASSING = [401, 408, 429]
 /** What the back end refuses to tell, it refuses the next time, too. */
 const isSettled = (outcome: Outcome<unknown>) => {
   if (outcome.ok) return true
-  const {failure} = outcome
-  const status = failure instanceof RequestFailure ? (failure.response?.status ?? 0) : 0
+  const status = statusOf(outcome.failure)
   return status >= 400 && status < 500 && !PASSING.includes(status)
 }
 

@@ -1,5 +1,5 @@
 import {apiClient} from '../http/client'
-import {RequestFailure} from '../http/RequestFailure'
+import {statusOf} from '../http/RequestFailure'
 
 /**
  * Whether this is the signed-in member's password. A refusal is thrown with the back end's answer, which counts the
@@ -17,7 +17,7 @@ export const isPassword = async (password: string) => {
   try {
     return await validateUserPassword(password)
   } catch (failure) {
-    if (failure instanceof RequestFailure && failure.response?.status === 403) return false
+    if (statusOf(failure) === 403) return false
     throw failure
   }
 }

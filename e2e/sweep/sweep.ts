@@ -33,6 +33,8 @@ interface Trouble {
 const AT_ONCE = Number(process.env.SWEEP_AT_ONCE ?? 2)
 /** "cut off: GET /tasks" repeats one finding. */
 const CASES = new RegExp(process.env.SWEEP_CASES ?? '')
+/** Only the deeds that the journeys name, without a first run that tells what else they ask for. */
+const ONLY_DEEDS = !!process.env.SWEEP_DEEDS
 
 /** "/users/2f1c…/allowance" is "/users/:id/allowance", and one picture stands for all. */
 const patternOf = (path: string) => path.replace(/\/([\w-]+\.\w+|(?=[^/]*\d)[\w-]{4,})(?=\/|$)/g, '/:id')
@@ -125,11 +127,14 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
 
 for (const journey of journeys) {
   test(journey.name, async ({browser, baseURL}) => {
-    const {sent, faults} = await run(browser, baseURL, journey)
-    expect(faults, 'undisturbed').toEqual([])
+    const findCalls = async () => {
+      const {sent, faults} = await run(browser, baseURL, journey)
+      expect(faults, 'undisturbed').toEqual([])
+      return sent.filter(isOfJourney).map(({method, path}) => `${method} ${patternOf(path)}`)
+    }
+    const calls = new Set(ONLY_DEEDS ? journey.deeds : await findCalls())
     if (process.env.SWEEP_ONCE) return
 
-    const calls = new Set(sent.filter(isOfJourney).map(({method, path}) => `${method} ${patternOf(path)}`))
     const troubles = [...calls].flatMap((call) => {
       const [method, path] = call.split(' ')
       const hows = Object.keys(DISTURBANCES) as Disturbance[]

@@ -84,11 +84,12 @@ export const useMoneyOrder = <Args extends unknown[], Value>(
     const fate = fateOf(failure)
     if (fate === 'refused') return onRefused(error)
     const close = {label: 'Close'}
-    openError(
-      fate === 'unknown'
-        ? {...lost, body: words.unknown, button: {...lost.button, ...(!lost.button.onPress && close)}}
-        : {...lost, body: NO_LINE, button: close, secondaryButton: undefined},
-    )
+    if (fate === 'unknown') {
+      const button = lost.button.onPress ? lost.button : close
+      return openError({...lost, body: words.unknown, button})
+    }
+    // Without a line a browser can't fetch the page's own picture.
+    openError({svgSource: 'ErrorX', title: lost.title, body: NO_LINE, button: close})
   }
 
   return {...useServerAction(sendOrAsk), isAsking, explain}

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
+import {RequestFailure} from '@/store/http/RequestFailure'
 import {requestClearErrorAction} from '@/store/requests/actions'
 import {renderWithStore} from '@/store/testing/renderWithStore'
 import {LockToggle} from './LockToggle'
@@ -15,7 +16,8 @@ jest.mock('@/design-system/components/Spinner', () => ({
 
 test('a failed lock ends in a cross, however quickly its message is closed', async () => {
   let refuse = () => {}
-  mockSend.mockReturnValue(new Promise((_, reject) => (refuse = () => reject(new Error('Refused')))))
+  const refusal = new RequestFailure('Refused', {status: 422, data: null})
+  mockSend.mockReturnValue(new Promise((_, reject) => (refuse = () => reject(refusal))))
   const store = renderWithStore(
     <LockToggle cardId="digital" cardHolderId="noah" status="ACTIVE" name="Digital Card" />,
   )

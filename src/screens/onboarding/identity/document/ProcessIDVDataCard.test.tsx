@@ -89,18 +89,6 @@ test.each([
   expect(navigate).toHaveBeenCalledWith('IDVFailedScreen', {hasMaxFailedAttempt})
 })
 
-test.each([
-  ['Age Limit', 'Logout', refusal('AGE_REQUIREMENT_NOT_MET')],
-  ['Uh oh!', 'Try Again', refusal('SOMETHING_ELSE')],
-  ['Uh oh!', 'Try Again', lost],
-])('%s is told with a way on: %s', async (title, label, failure) => {
-  mockPost.mockRejectedValue(failure)
-  await show()
-  expect(screen.getAllByText(title)[0]).toBeTruthy()
-  expect(screen.getAllByText(label)[0]).toBeTruthy()
-  expect(reset).not.toHaveBeenCalled()
-})
-
 test('a check whose answer was lost is looked up, not made again', async () => {
   mockPost.mockRejectedValue(lost)
   mockGet.mockResolvedValue({data: {idv: [{isValid: true, ...answer}]}})
@@ -108,6 +96,20 @@ test('a check whose answer was lost is looked up, not made again', async () => {
   await pass(3500)
   expect(mockPost).toHaveBeenCalledTimes(1)
   expect(addToFormData).toHaveBeenCalledWith(expect.objectContaining({idvId: 'idv-1'}))
+})
+
+test.each([
+  ['Age Limit', 'Logout', refusal('AGE_REQUIREMENT_NOT_MET')],
+  ['Uh oh!', 'Try Again', refusal('SOMETHING_ELSE')],
+  ['Uh oh!', 'Try Again', lost],
+])('%s is told with a way on: %s', async (title, label, failure) => {
+  mockPost.mockRejectedValue(failure)
+  await show()
+  // A lost answer is looked for meanwhile.
+  await pass(9000)
+  expect(screen.getAllByText(title)[0]).toBeTruthy()
+  expect(screen.getAllByText(label)[0]).toBeTruthy()
+  expect(reset).not.toHaveBeenCalled()
 })
 
 test('whoever has put the explanation aside can send the same again', async () => {

@@ -46,7 +46,9 @@ export const TriviaPages = ({trivia: {triviaId, questions: questionIds}}: {trivi
   const isChild = useAppSelector(isCurrentUserChild)
   const lessons = useAppSelector((state) => selectPlayLessonsByTriviaId(state, triviaId))
   const saved = useAppSelector((state) => selectAnsweredQuestionsForTriviaId(state, childMemberId, triviaId))
-  const [answeredQuestions, setAnsweredQuestions] = useState(saved)
+  /** In the order in which they were given, which a record would lose where the ids are whole numbers. */
+  const [answers, setAnswers] = useState(Object.entries(saved))
+  const answeredQuestions = Object.fromEntries(answers)
   const [isCompletingTrivia] = useState(isChild && Object.keys(saved).length === 0)
   const [reactions] = useState(() => questionIds.map(react))
   const [page, setPage] = useState(0)
@@ -62,7 +64,7 @@ export const TriviaPages = ({trivia: {triviaId, questions: questionIds}}: {trivi
   const finish = async () => {
     if (!isChild) return navigate('TriviaOverview', {triviaId, childMemberId})
     if (!isCompletingTrivia || Config.isLessonPreview) return showResults()
-    const {ok} = await run(Object.values(answeredQuestions))
+    const {ok} = await run(answers.map(([, answerId]) => answerId))
     if (ok) analyticsService.trackEvent('trivia_completed', {triviaId, triviaName: triviaTitle})
   }
 
@@ -121,7 +123,9 @@ export const TriviaPages = ({trivia: {triviaId, questions: questionIds}}: {trivi
         reactions,
         answeredQuestions,
         answerQuestion: (questionId, answerId) =>
-          setAnsweredQuestions((before) => ({...before, [questionId]: answerId})),
+          setAnswers((before) =>
+            before.some(([id]) => id === questionId) ? before : [...before, [questionId, answerId]],
+          ),
         finish,
         save: {request, onDone: showResults, onRefused: explainFailure},
       }}

@@ -73,14 +73,19 @@ test('a trivia waits for what was saved, and begins anew when its questions chan
   await press("Let's Go!")
   expect(screen.getByText('Old?')).toBeTruthy()
 
-  act(() => void store.dispatch(contentOf('New?')))
+  act(() => void store.dispatch(contentOf('20', '10')))
   await press("Let's Go!")
   expect(screen.queryByText('Old?')).toBeNull()
-  await press('No')
-  fireEvent.press(screen.getByRole('button', {expanded: false}))
+  const answer = async (name: string, next: string) => {
+    await press(name)
+    fireEvent.press(screen.getByRole('button', {expanded: false}))
+    await settle()
+    await press(next)
+  }
+  await answer('No', 'Next Question')
+  await answer('Yes', 'Finish')
   await settle()
-  await press('Finish')
-  await settle()
-  expect(save).toHaveBeenCalledWith(['no'])
+  // As they were given, not by the questions' ids.
+  expect(save).toHaveBeenCalledWith(['no', 'yes'])
   expect(screen.getByText('Aim!')).toBeTruthy()
 })

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {fireEvent, render, screen, within} from '@testing-library/react-native'
 import {Text} from '@/design-system/components/Text'
 import {links} from '@/platform/links'
 import {richTextNodeToJSX, type TextNode} from './richTextNodeToJSX'
@@ -13,6 +13,7 @@ const draw = (...blocks: TextNode[]) =>
   render(
     <Text testID="text">
       {richTextNodeToJSX(block('document', ...blocks) as unknown as Record<string, unknown>, {
+        NORMAL: (content) => <Text testID="normal">{content}</Text>,
         BOLD: (content) => <Text testID="bold">{content}</Text>,
       })}
     </Text>,
@@ -29,6 +30,11 @@ test('paragraphs and lists begin on new lines, and a caller may change a style',
     normalizer: (value) => value,
   })
   expect(screen.getByTestId('bold')).toHaveTextContent('first')
+})
+
+test('a heading is bold within the type of its text', () => {
+  draw(block('heading-2', text('Goals')))
+  expect(within(screen.getByTestId('normal')).getByTestId('bold')).toHaveTextContent('Goals')
 })
 
 test.each([

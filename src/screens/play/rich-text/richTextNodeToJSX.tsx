@@ -40,13 +40,14 @@ const drawInline = (node: TextNode, styles: TextStyles): ReactNode => {
 const drawBlock = (node: TextNode, styles: TextStyles, before = ''): ReactNode => {
   const {nodeType, content = []} = node
   if (nodeType === 'paragraph' || nodeType.startsWith('heading-')) {
-    const style = nodeType === 'paragraph' ? styles.NORMAL : styles.BOLD
-    return style(
+    const text = (
       <>
         {`\n${before}`}
         {inOrder(content.map((piece) => drawInline(piece, styles)))}
-      </>,
+      </>
     )
+    // A caller's bold may be no more than italics, which take their size and colour from the text around them.
+    return styles.NORMAL(nodeType === 'paragraph' ? text : styles.BOLD(text))
   }
   const isNumbered = nodeType === 'ordered-list'
   if (!isNumbered && nodeType !== 'unordered-list')

@@ -87,7 +87,15 @@ for (const [who, tabs] of [
     signIn,
   }) => {
     await rememberOnDevice(page, INTRODUCED)
+    await world.nextAnswer({
+      method: 'GET',
+      path: `${who === 'Noah' ? '' : '/users/:id'}/task-payouts/active`,
+      delay: 2000,
+    })
     await signIn(page, who)
+    const movesOf = await followTexts(page)
+    await page.waitForTimeout(2500)
+    expect(await movesOf(), 'Home').toEqual([])
     // What stands above comes last.
     for (const [path, delay] of [
       ['/transactions/upcoming', 1500],
@@ -96,7 +104,6 @@ for (const [who, tabs] of [
       ['/users/:id/transactions', 300],
     ] as const)
       await world.nextAnswer({method: 'GET', path, delay})
-    const movesOf = await followTexts(page)
     for (const tab of tabs) {
       await page.getByRole('tab', {name: tab}).click()
       await page.waitForTimeout(2500)

@@ -11,12 +11,11 @@ export const followTexts = async (page: Page) => {
     const look = () => {
       for (const element of document.querySelectorAll('[dir=auto]')) {
         const {top, bottom, height} = element.getBoundingClientRect()
-        const isInSight = height > 0 && bottom > 0 && top < innerHeight
         const before = places.get(element)
         places.delete(element)
-        if (!isInSight || element.closest('[aria-hidden=true], [inert]')) continue
+        if (height === 0 || element.closest('[aria-hidden=true], [inert]')) continue
         const text = element.textContent
-        places.set(element, {text, top})
+        if (bottom > 0 && top < innerHeight) places.set(element, {text, top})
         if (before?.text === text && Math.abs(before.top - top) > 1)
           moves.push(`${text}: ${Math.round(before.top)} to ${Math.round(top)}`)
       }

@@ -23,8 +23,7 @@ import {ReferralOffer} from './ReferralOffer'
 
 const ParentHomeScreenBody = () => {
   const dispatch = useAppDispatch()
-  // What lies below the family comes a moment after it.
-  const hasRest = useDeferredValue(true, false)
+  const hasOffer = useDeferredValue(true, false)
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()
 
@@ -42,18 +41,15 @@ const ParentHomeScreenBody = () => {
         <AnnouncementCard />
         <ZuntoButton label="Add funds to Wallet" onPress={() => navigate('AddFundsStack')} />
         <PaddingView factor={2} />
-        <ChildrenCards />
-        {hasRest ? (
-          <>
-            <Text fontFamily="black" textAlign="center" mt={20} accessibilityRole="header">
-              MY ZUNTO
-            </Text>
-            <TutorialsSlider my={20} mx={-20} />
-            <InvitationCard />
-          </>
-        ) : null}
+        <ChildrenCards>
+          <Text fontFamily="black" textAlign="center" mt={20} accessibilityRole="header">
+            MY ZUNTO
+          </Text>
+          <TutorialsSlider my={20} mx={-20} />
+          <InvitationCard />
+        </ChildrenCards>
       </ScrollView>
-      {hasRest ? <ReferralOffer /> : null}
+      {hasOffer ? <ReferralOffer /> : null}
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import type {ComponentProps} from 'react'
+import {useState, type ComponentProps} from 'react'
 import {AnimatedScrollView} from '@/components/AnimatedScrollView'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {PullToRefresh} from '@/platform/refresh'
@@ -41,6 +41,9 @@ export const PlayScreenBody = ({childMemberId, fetch, ...scroll}: PlayScreenBody
   const isLoading = useAppSelector(selectIsPlayLoading) || !childMemberId
   // Before the child's answers are there, everything looks as if nothing had been played yet.
   const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
+  // Only then the call has its height: topics that are read already would move.
+  const [hasOpened, setOpened] = useState(isReady)
+  if (isReady && !hasOpened) setOpened(true)
   const nextCategory = useAppSelector((state) => {
     const next = selectLastCompletedAndNextAvailableTrivia(state, childMemberId).nextAvailableTrivia
     return isReady && next ? selectPlayCategoryByTriviaId(state, next.triviaId) : undefined
@@ -56,7 +59,7 @@ export const PlayScreenBody = ({childMemberId, fetch, ...scroll}: PlayScreenBody
       <SkeletonArea connect={!isReady}>
         <TriviaCallToActionCard childMemberId={childMemberId} />
       </SkeletonArea>
-      <SkeletonArea connect={!categories}>
+      <SkeletonArea connect={!hasOpened || !categories}>
         <PlayCategoriesList
           playCategories={categories ?? PLACEHOLDERS}
           nextCategory={nextCategory}

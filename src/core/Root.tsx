@@ -1,7 +1,7 @@
 import {Image, StyleSheet, View} from 'react-native'
 import {images} from '@/design-system/assets/images'
 import {useFontFaces} from '@/design-system/theme/useFontFaces'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {ScreenBoundary} from '@/navigation/broken/ScreenBoundary'
 import {withCodePush} from '@/navigation/updates/withCodePush'
 import {appVersion} from '@/platform/appVersion'
@@ -13,9 +13,10 @@ const ChosenRoot = withCodePush(chooseRoot(appVersion))
 
 export const Root = () => {
   const hasFonts = useFontFaces()
+  const width = useScreenWidth()
   return (
     <View style={styles.room}>
-      <View style={styles.phone} {...touchReporters}>
+      <View style={[styles.phone, {width}]} {...touchReporters}>
         {hasFonts ? (
           <ScreenBoundary>
             <ChosenRoot />
@@ -30,7 +31,7 @@ export const Root = () => {
 }
 
 const styles = StyleSheet.create({
-  room: {flex: 1, minWidth: metrics.screenWidth, alignItems: 'center', backgroundColor: '#ededed'},
-  phone: {flex: 1, width: metrics.screenWidth, overflow: 'hidden', backgroundColor: 'white'},
+  room: {flex: 1, alignItems: 'center', backgroundColor: '#ededed'},
+  phone: {flex: 1, overflow: 'hidden', backgroundColor: 'white'},
   logo: {width: 114, height: 95, resizeMode: 'contain'},
 })

@@ -1,8 +1,9 @@
 import {Animated, StyleSheet} from 'react-native'
 import {Text} from '@/design-system/components/Text'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import type {CarouselChild, Member} from '@/store/members/types'
 import {MemberAvatar} from '../family/MemberAvatar'
-import {CARD_USER_CONTENT_WIDTH, CAROUSEL_CARD_AVATAR_SIZE, CAROUSEL_CARD_WIDTH, SIDE_INSET} from './geometry'
+import {CARD_USER_CONTENT_WIDTH, CAROUSEL_CARD_AVATAR_SIZE, CAROUSEL_CARD_WIDTH, sideInset} from './geometry'
 import {interpolatedValues} from './interpolatedValues'
 
 interface CarouselCardProps {
@@ -21,7 +22,7 @@ export const CarouselCard = ({entry, child, index, collapse, offset}: CarouselCa
     outputRange: [0.6, 1, 0.6],
     extrapolate: 'clamp',
   })
-  const translateX = Animated.subtract(SIDE_INSET, offset)
+  const translateX = Animated.subtract(sideInset(useScreenWidth()), offset)
 
   return (
     <Animated.View style={{transform: [{translateX}, {scale}]}}>

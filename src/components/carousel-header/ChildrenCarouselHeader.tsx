@@ -2,7 +2,7 @@ import Entypo from '@expo/vector-icons/Entypo'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {navigate} from '@/navigation/navigation'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {Pressable} from '@/platform/pressable'
@@ -24,8 +24,8 @@ import {
   CAROUSEL_CARD_WIDTH,
   CHEVRON_ICON_HEIGHT,
   CHEVRON_ICON_SIZE,
-  SIDE_INSET,
   childrenCarouselHeaderAnimationInputRange,
+  sideInset,
 } from './geometry'
 import {interpolatedValues} from './interpolatedValues'
 
@@ -61,6 +61,7 @@ export const ChildrenCarouselHeader = ({
   const balance = useAppSelector(getBalance)
   const user = useAppSelector(currentUserState)
   const isCollapsed = useIsCollapsed(animatedValue)
+  const screenWidth = useScreenWidth()
   const [offset] = useState(() => new Animated.Value(0))
   // On a phone the cards follow the finger without a round trip through the script.
   const [followScroll] = useState(() =>
@@ -128,7 +129,10 @@ export const ChildrenCarouselHeader = ({
                 accessibilityLabel="Show the children’s cards"
                 onPress={expandCarouselHeader}
                 // Wider than the screen: only a ring inside its edges is seen.
-                style={{width: CAROUSEL_CARD_WIDTH * entries.length + 2 * SIDE_INSET, outlineOffset: -4}}
+                style={{
+                  width: CAROUSEL_CARD_WIDTH * entries.length + 2 * sideInset(screenWidth),
+                  outlineOffset: -4,
+                }}
               />
             </AnimatedSnapScroll>
           </Animated.View>
@@ -140,6 +144,7 @@ export const ChildrenCarouselHeader = ({
             <Animated.View
               style={[
                 styles.chevron,
+                {left: (screenWidth - CHEVRON_ICON_SIZE) / 2},
                 interpolatedValues.chevronIconView(animatedValue),
                 isCollapsed ? null : styles.away,
               ]}
@@ -191,7 +196,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 1,
     top: CHEVRON_ICON_HEIGHT / 2 - CAROUSEL_CARD_COLLAPSED_HEIGHT / 2 - 10,
-    left: (metrics.screenWidth - CHEVRON_ICON_SIZE) / 2,
   },
   row: {flexDirection: 'row'},
   away: {display: 'none'},

@@ -15,7 +15,7 @@ export const CHEVRON_ICON_SIZE = 25
 export const CHEVRON_ICON_HEIGHT = 28.7
 
 /** How far a card in the centre stands from the left edge. */
-export const SIDE_INSET = (metrics.screenWidth - CAROUSEL_CARD_WIDTH) / 2
+export const sideInset = (screenWidth: number) => (screenWidth - CAROUSEL_CARD_WIDTH) / 2
 
 /** The collapse: 0 is expanded, the upper end is collapsed. */
 export const childrenCarouselHeaderAnimationInputRange = [

@@ -2,7 +2,7 @@ import {useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {inert} from '@/overlays/focus/inert'
 import {followPage} from '@/overlays/focus/moveFocus'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -73,6 +73,7 @@ export const FormFlow = <Data extends object = FormData>({
   ref,
 }: FormFlowProps<Data>) => {
   const isPreview = Config.isLessonPreview
+  const width = useScreenWidth()
   const {pageNumber, position, statusOf, isMoving, isVisible, goToNextPage, goToPreviousPage} = usePager(
     componentData.length,
     setPageNumber,
@@ -100,7 +101,7 @@ export const FormFlow = <Data extends object = FormData>({
 
   const addToFormData = (values: Partial<Data>) => setFormData((latest) => ({...latest, ...values}))
 
-  const translateX = position.interpolate({inputRange: [0, 1], outputRange: [0, -metrics.screenWidth]})
+  const translateX = position.interpolate({inputRange: [0, 1], outputRange: [0, -width]})
 
   return (
     <ProgressStepperProvider {...progressStepper}>
@@ -110,7 +111,7 @@ export const FormFlow = <Data extends object = FormData>({
           // The second tap of a double tap must not press the arriving page.
           pointerEvents={isMoving ? 'none' : 'auto'}
           // Android scrolls and selects only what lies within its parents, so the row is as wide as all pages.
-          style={[styles.row, {width: componentData.length * metrics.screenWidth, transform: [{translateX}]}]}
+          style={[styles.row, {width: componentData.length * width, transform: [{translateX}]}]}
         >
           {componentData.map(({component}, index) => {
             const status = statusOf(index)
@@ -121,11 +122,7 @@ export const FormFlow = <Data extends object = FormData>({
                 key={index}
                 ref={index === pageNumber ? currentPage : undefined}
                 {...inert(isMoving && index === pageNumber)}
-                style={[
-                  styles.page,
-                  {left: index * metrics.screenWidth},
-                  isVisible(index) ? null : styles.away,
-                ]}
+                style={[styles.page, {left: index * width, width}, isVisible(index) ? null : styles.away]}
               >
                 <ItemContainer
                   progressKey={step.progressKey}
@@ -170,7 +167,7 @@ const {window, away} = Platform.OS === 'web' ? inBrowser : onPhone
 const styles = StyleSheet.create({
   window: {flex: 1, ...window},
   row: {flex: 1},
-  page: {position: 'absolute', top: 0, bottom: 0, width: metrics.screenWidth},
+  page: {position: 'absolute', top: 0, bottom: 0},
   away,
   background: {position: 'absolute', left: 0, right: 0, bottom: 0},
 })

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useRef, type ReactNode} from 'react'
 import {Animated, View, type ScrollView, type ViewStyle} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useProgressStepper} from '../progress-stepper/ProgressStepperContext'
 
@@ -47,7 +46,7 @@ export const ItemContainer = ({
   useEffect(() => startAtTop(), [pageNumber])
 
   return (
-    <Animated.View style={[{flex: 1, width: metrics.screenWidth}, style]}>
+    <Animated.View style={[{flex: 1}, style]}>
       <View style={{flex: 1}}>
         <KeyboardAwareScroll
           ref={scroll}

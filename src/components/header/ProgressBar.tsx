@@ -1,6 +1,6 @@
 import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 
 interface ProgressBarHandle {
   goToNextStep: () => void
@@ -17,6 +17,7 @@ interface ProgressBarProps {
 /** The thin line at the top of a flow that grows with its steps. */
 export const ProgressBar = ({config, step = 1, ref}: ProgressBarProps) => {
   const {totalSteps} = config
+  const width = useScreenWidth()
   const [currentStep, setCurrentStep] = useState(step)
   const [given, setGiven] = useState(step)
   const [length] = useState(() => new Animated.Value(0))
@@ -32,10 +33,10 @@ export const ProgressBar = ({config, step = 1, ref}: ProgressBarProps) => {
   }))
 
   useEffect(() => {
-    const toValue = (metrics.screenWidth / totalSteps) * currentStep
+    const toValue = (width / totalSteps) * currentStep
     // A width can't be driven natively; the bar is 3 pixels of one view, so that costs nothing.
     Animated.timing(length, {toValue, duration: 500, useNativeDriver: false}).start()
-  }, [currentStep, totalSteps, length])
+  }, [currentStep, totalSteps, length, width])
 
   return (
     <View
@@ -59,9 +60,9 @@ const styles = StyleSheet.create({
   bar: {position: 'absolute', left: 0, top, height: 3, borderRadius: 3, backgroundColor: 'black'},
   track: {
     position: 'absolute',
-    alignSelf: 'center',
+    left: 0,
+    right: 0,
     top: top + 1.5,
-    width: metrics.screenWidth,
     height: 1,
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
   },

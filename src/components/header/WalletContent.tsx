@@ -2,7 +2,7 @@ import {Animated, Pressable, StyleSheet, View, type ViewStyle} from 'react-nativ
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
-import {metrics} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {NotificationBadge} from '../notification-bell/NotificationBadge'
 import type {Member} from '@/store/members/types'
 import {MemberAvatar} from '../family/MemberAvatar'
@@ -23,16 +23,19 @@ const TAKEN_WIDTH = 190
 const DIGIT_WIDTH = 0.53
 
 /** A fortune on a small phone is written smaller: it must not push the buttons out. */
-const Balance = ({amount}: {amount: string}) => (
-  <Text
-    fontFamily="black"
-    fontSize={Math.min(26, (metrics.screenWidth - TAKEN_WIDTH) / (DIGIT_WIDTH * amount.length))}
-    letterSpacing={0}
-    color="black"
-  >
-    {amount}
-  </Text>
-)
+const Balance = ({amount}: {amount: string}) => {
+  const room = useScreenWidth() - TAKEN_WIDTH
+  return (
+    <Text
+      fontFamily="black"
+      fontSize={Math.min(26, room / (DIGIT_WIDTH * amount.length))}
+      letterSpacing={0}
+      color="black"
+    >
+      {amount}
+    </Text>
+  )
+}
 
 /** The header row of the tabs: who one is, what one has, the news and the settings. */
 export const WalletContent = ({

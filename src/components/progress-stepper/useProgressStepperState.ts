@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {Animated} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {NavigationAnimation, OpacityAnimation} from './animations'
 import type {IProgressStepperProps} from './ProgressStepperContext'
 
@@ -17,7 +17,7 @@ interface Stage {
 
 /** The stages' moving values: completes the stages before the selected one, then follows each selection. */
 export const useProgressStepperState = ({steps, selectedKey}: IProgressStepperProps) => {
-  const columnWidth = (metrics.screenWidth - 2 * PADDING) / steps.length
+  const columnWidth = (useScreenWidth() - 2 * PADDING) / steps.length
   const lineWidth = Math.max(0, columnWidth - CIRCLE - 2 * GAP)
   const [stages] = useState(() =>
     Object.fromEntries(

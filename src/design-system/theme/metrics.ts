@@ -1,4 +1,4 @@
-import {Dimensions, Platform, StatusBar} from 'react-native'
+import {Dimensions, Platform, StatusBar, useWindowDimensions} from 'react-native'
 import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {Config} from '@/core/config/Config'
 
@@ -21,7 +21,7 @@ const androidHeight = () =>
 
 const screenHeight = isAndroid ? androidHeight() : window.height
 
-const screenWidth = () => {
+const widthIn = (window: {width: number}) => {
   if (Config.isLessonPreview) return aspectRatio * screenHeight
   if (Platform.OS !== 'web') return window.width
   // A phone that is turned after the start must still show all of it.
@@ -29,10 +29,13 @@ const screenWidth = () => {
   return Math.min(window.width, width, height, WIDEST)
 }
 
+/** The application's width of now: a phone can be folded, and its "Display size" changed. */
+export const useScreenWidth = () => widthIn(useWindowDimensions())
+
 /** Sizes of the device, read once at the start. */
 export const metrics = {
   screenHeight,
-  screenWidth: screenWidth(),
+  screenWidth: widthIn(window),
   isAndroid,
   isBeta: isAndroid,
   isIOS,

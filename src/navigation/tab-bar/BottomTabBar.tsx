@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, tabWidth} from './circlePosition'
@@ -20,7 +20,8 @@ const spring = {
 
 /** A circle springs from tab to tab, behind the icon of the one that is shown. */
 export const BottomTabBar = ({state, descriptors, navigation}: BottomTabBarProps) => {
-  const {start, step} = circlePosition(metrics.screenWidth, state.routes.length)
+  const barWidth = useScreenWidth()
+  const {start, step} = circlePosition(barWidth, state.routes.length)
   const [focus] = useState(() => new Animated.Value(state.index))
 
   useEffect(() => {
@@ -41,7 +42,7 @@ export const BottomTabBar = ({state, descriptors, navigation}: BottomTabBarProps
         return (
           <Tab
             key={key}
-            width={tabWidth(metrics.screenWidth, state.routes.length)}
+            width={tabWidth(barWidth, state.routes.length)}
             label={String(descriptors[key].options.tabBarLabel)}
             isFocused={isFocused}
             onPress={press}

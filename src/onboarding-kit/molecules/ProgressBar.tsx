@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react'
 import {Animated, Easing, StyleSheet, View} from 'react-native'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {LinearGradientBox} from '../atoms/LinearGradientBox'
-import {baseTheme} from '../theme/baseTheme'
 
 interface ProgressBarProps {
   /** The initial step shows only as long as `step` isn't one that the bar counts. */
@@ -14,15 +14,16 @@ interface ProgressBarProps {
 /** A gradient that comes out from under its cover with each step. */
 export const ProgressBar = ({config: {totalSteps, initialStep}, step = 1}: ProgressBarProps) => {
   const [shown, setShown] = useState(initialStep ?? step)
+  const width = useScreenWidth()
   const [cover] = useState(() => new Animated.Value(0))
   // Steps that the bar doesn't count leave it as it is.
   if (step !== shown && step >= 1 && step <= totalSteps) setShown(step)
 
   useEffect(() => {
-    const toValue = (baseTheme.metrics.screenWidth / totalSteps) * shown
+    const toValue = (width / totalSteps) * shown
     const easing = Easing.inOut(Easing.ease)
     Animated.timing(cover, {toValue, duration: 500, easing, useNativeDriver}).start()
-  }, [shown, totalSteps, cover])
+  }, [shown, totalSteps, cover, width])
 
   return (
     <View

@@ -1,6 +1,6 @@
 import {useEffect, useRef, type PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {DialogTitleContext} from '../dialogTitle'
 import {inert} from '../focus/inert'
 import {recoverFocus} from '../focus/moveFocus'
@@ -10,9 +10,10 @@ import {halo} from '../halo'
 export const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) => {
   const content = useRef<View>(null)
   const title = useRef<View>(null)
+  const maxWidth = useScreenWidth() - 40
   useEffect(() => recoverFocus(content.current, title.current), [])
   return (
-    <View ref={content} style={styles.content} {...inert(!isOpen)}>
+    <View ref={content} style={[styles.content, {maxWidth}]} {...inert(!isOpen)}>
       <DialogTitleContext value={title}>{children}</DialogTitleContext>
     </View>
   )
@@ -23,7 +24,6 @@ const styles = StyleSheet.create({
     zIndex: 4,
     width: '100%',
     maxHeight: '100%',
-    maxWidth: metrics.screenWidth - 40,
     alignSelf: 'center',
     borderRadius: 15,
     boxShadow: `2px 3px 4px rgba(0, 0, 0, 0.2), ${halo}`,

@@ -6,7 +6,7 @@ import {usePDFLink} from '@/overlays/document-viewer/usePDFLink'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
-import {metrics} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
@@ -17,7 +17,6 @@ import {PADDING_BOTTOM, useReadToEnd} from './useReadToEnd'
 const CARD_SPACE = 20
 /** The last button stands above an iPhone's home line. */
 const PANEL_BOTTOM = metrics.isIOS && metrics.hasNotch ? metrics.bottomSafeAreaViewHeight : CARD_SPACE
-const WEB_VIEW_WIDTH = metrics.screenWidth - 4 * CARD_SPACE
 
 type AcceptButtonProps = Pick<
   ZuntoButtonProps,
@@ -46,6 +45,7 @@ export const TermsWebView = ({
   disableAcceptUntilScroll = true,
 }: TermsWebViewProps) => {
   const {openModal} = useModalSlot()
+  const documentWidth = useScreenWidth() - 4 * CARD_SPACE
   const {handleViewPDF} = usePDFLink(pdfURL)
   const {isRead, setDocumentHeight, scrollProps} = useReadToEnd(disableAcceptUntilScroll)
   const [isLoading, setLoading] = useState(true)
@@ -87,7 +87,7 @@ export const TermsWebView = ({
               url={htmlURL}
               css={`
                 .wrapper {
-                  width: ${WEB_VIEW_WIDTH}px;
+                  width: ${documentWidth}px;
                   padding-bottom: 10px;
                 }
               `}

@@ -1,6 +1,6 @@
 import {useEffect, useState, type ReactNode} from 'react'
 import {Animated, Easing, StyleSheet, View} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
 
@@ -15,10 +15,9 @@ const SLIDE_DURATION = 300
 /** For keyboards and screen readers the week has gone as soon as it begins to. */
 const outOfReach: object = {inert: true, 'aria-hidden': true}
 
-const placeOf = (index: number) => ({left: -index * metrics.screenWidth})
-
 /** One week wide and as high as the week on screen. Only that one is drawn, and while they slide the one before. */
 export const WeekPager = ({index, renderWeek}: WeekPagerProps) => {
+  const width = useScreenWidth()
   const [shown, setShown] = useState(index)
   const [leaving, setLeaving] = useState<number>()
   const [position] = useState(() => new Animated.Value(index))
@@ -38,7 +37,8 @@ export const WeekPager = ({index, renderWeek}: WeekPagerProps) => {
     return () => slide.stop()
   }, [index, position])
 
-  const translateX = Animated.multiply(position, metrics.screenWidth)
+  const translateX = Animated.multiply(position, width)
+  const placeOf = (week: number) => ({width, left: -week * width})
   return (
     <Animated.View style={{transform: [{translateX}]}}>
       {leaving === undefined || leaving === index ? null : (
@@ -54,6 +54,6 @@ export const WeekPager = ({index, renderWeek}: WeekPagerProps) => {
 }
 
 const styles = StyleSheet.create({
-  week: {width: metrics.screenWidth, paddingHorizontal: metrics.spacing(2)},
+  week: {paddingHorizontal: metrics.spacing(2)},
   leaving: {position: 'absolute', top: 0},
 })

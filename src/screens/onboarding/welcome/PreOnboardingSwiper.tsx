@@ -5,7 +5,7 @@ import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {Gradient} from '@/platform/gradient'
 import {StatusBar} from '@/platform/statusBar'
@@ -21,6 +21,7 @@ interface Props {
 
 export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'white'}: Props) => {
   const {preOnboardingTutorials} = usePreOnboardingTutorials()
+  const width = useScreenWidth()
   return (
     <Box flex={1}>
       <StatusBar isHidden />
@@ -29,13 +30,8 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'whi
         keyExtractor={({image}) => image}
         renderSwipePage={({item}) => (
           <>
-            <ScrollView style={{width: metrics.screenWidth}} showsVerticalScrollIndicator={false}>
-              <Svg
-                source={item.image}
-                width={metrics.screenWidth}
-                height={metrics.screenWidth / PICTURE_RATIO}
-                aria-hidden
-              />
+            <ScrollView showsVerticalScrollIndicator={false}>
+              <Svg source={item.image} width={width} height={width / PICTURE_RATIO} aria-hidden />
               <Box px={20} pb={20}>
                 <Text
                   accessibilityRole="header"

@@ -5,7 +5,7 @@ import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
 import {Card, type CardProps} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useAppSelector} from '@/store/hooks'
 import {selectPlayTipsByTriviaId} from '@/store/play/selectors'
 import type {PlayTip} from '@/store/play/types'
@@ -31,6 +31,7 @@ interface TipsCarouselProps extends CardProps {
 /** Ideas for parents to go on talking about a topic. */
 export const TipsCarousel = ({triviaId, onChanged, ...card}: TipsCarouselProps) => {
   const tips = useAppSelector((state) => selectPlayTipsByTriviaId(state, triviaId))
+  const screenWidth = useScreenWidth()
   const [page, setPage] = useState(0)
   const swiper = useRef<ZuntoSwiperRef>(null)
 
@@ -48,7 +49,7 @@ export const TipsCarousel = ({triviaId, onChanged, ...card}: TipsCarouselProps) 
         ref={swiper}
         componentData={tips}
         keyExtractor={({tipId}) => tipId}
-        containerWidth={metrics.screenWidth - 40}
+        containerWidth={screenWidth - 40}
         deferPages={false}
         renderSwipePage={({item}) => <Tip tip={item} />}
         onPageChange={change}

@@ -2,7 +2,7 @@ import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
@@ -13,11 +13,10 @@ import {Feedback} from './Feedback'
 import {NextUpModal} from './NextUpModal'
 import type {ResultsPageProps} from './types'
 
-const CARD_WIDTH = metrics.screenWidth - 40
-
 /** Thanks for the feedback, and leads to the next trivia where there is one. */
 export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsPageProps) => {
   const {openModal} = useModalSlot()
+  const width = useScreenWidth() - 40
   const isChild = useAppSelector(isCurrentUserChild)
   const {nextAvailableTrivia} = useAppSelector((state) =>
     selectLastCompletedAndNextAvailableTrivia(state, childMemberId),
@@ -35,7 +34,7 @@ export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsP
     <WizardScreen
       footer={<ZuntoButton theme="secondary" label={next ? 'Next' : 'Back to Play'} onPress={goOn} />}
     >
-      <Card width={CARD_WIDTH} height={(CARD_WIDTH * 274) / 335} alignItems="center" justifyContent="center">
+      <Card width={width} height={(width * 274) / 335} alignItems="center" justifyContent="center">
         <Image source={enumFeedback} flex={1} width="100%" mb={10} />
         <Text variant="body0">{Feedback[enumFeedback]}</Text>
       </Card>

@@ -3,7 +3,7 @@ import {ScrollView} from 'react-native'
 import type {IFormFlowComponentProps} from '@/components/form-flow/types'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {Button} from '@/onboarding-kit/molecules/Button'
 import {InputCode} from '@/onboarding-kit/molecules/InputCode'
@@ -22,12 +22,12 @@ const CODE_LENGTH = 4
 const LETTER_SPACING = 20
 /** All digits are equally wide at the field's size. */
 const CODE_WIDTH = CODE_LENGTH * 21.6 + (CODE_LENGTH - 1) * LETTER_SPACING
-/** The whole code stands in the middle, and each digit in its place from the first press on. */
-const CODE_START = (metrics.screenWidth - 2 * 20 - CODE_WIDTH) / 2
 
 /** Proves the e-mail address with the passcode that was sent to it; the fourth digit sends it off. */
 export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goToNextPage'>) => {
   const {t} = useTranslation('otpActivation')
+  // The whole code stands in the middle, and each digit in its place from the first press on.
+  const codeStart = (useScreenWidth() - 2 * 20 - CODE_WIDTH) / 2
   const [code, setCode] = useState('')
   const [isTouched, setTouched] = useState(false)
   const [refusal, setRefusal] = useState<string>()
@@ -86,7 +86,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         placeholderTextColor={theme.colors.mediumGrey}
         onChangeText={change}
         letterSpacing={LETTER_SPACING}
-        pl={CODE_START}
+        pl={codeStart}
         pr={0}
         editable={!isSubmitting}
         inputMode="numeric"

@@ -4,7 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {noOutline} from '@/design-system/style/noOutline'
-import {metrics} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {setHidden} from '@/overlays/setHidden'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -28,6 +28,7 @@ const below = metrics.screenHeight / 2
 
 /** A full-screen introduction: one page, or several to swipe through. */
 export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
+  const width = useScreenWidth()
   const [slide] = useState(() => new Animated.Value(below))
   const [opacity] = useState(() => new Animated.Value(0))
   const [cover] = useState(() => new Animated.Value(1))
@@ -53,7 +54,7 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
     )
 
   return (
-    <Animated.View style={[styles.cover, {opacity: cover}]}>
+    <Animated.View style={[styles.cover, {width, opacity: cover}]}>
       <SafeAreaView style={styles.fill}>
         <Animated.View style={[styles.bottomHalf, {transform: [{translateY: slide}]}]} />
         <Animated.View style={[styles.fill, {opacity}]}>
@@ -89,7 +90,6 @@ const styles = StyleSheet.create({
   cover: {
     flex: 1,
     alignSelf: 'center',
-    width: metrics.screenWidth,
     backgroundColor: 'white',
   },
   fill: {flex: 1},

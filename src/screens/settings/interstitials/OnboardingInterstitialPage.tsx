@@ -4,7 +4,7 @@ import {lottieAnimations, type AnimationName} from '@/design-system/assets/lotti
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {noOutline} from '@/design-system/style/noOutline'
-import {metrics} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {LottiePlayer} from '@/platform/lottie'
 import type {InterstitialPage} from './useOnboardingInterstitialContent'
 
@@ -13,23 +13,24 @@ interface Props {
   isCurrentlyShown: boolean
 }
 
-const width = metrics.screenWidth - 60
-
 /** Plays while its page is shown, each time from its first frame. */
-const Animation = ({name, isPlaying}: {name: AnimationName; isPlaying: boolean}) => (
-  <LottiePlayer
-    key={String(isPlaying)}
-    source={lottieAnimations[name]}
-    autoPlay={isPlaying}
-    style={{width, height: '100%', zIndex: 1}}
-  />
-)
+const Animation = ({name, isPlaying}: {name: AnimationName; isPlaying: boolean}) => {
+  const width = useScreenWidth() - 60
+  return (
+    <LottiePlayer
+      key={String(isPlaying)}
+      source={lottieAnimations[name]}
+      autoPlay={isPlaying}
+      style={{width, height: '100%', zIndex: 1}}
+    />
+  )
+}
 
 /** A large drawing or animation over a title and a paragraph, which keep their half in a turned browser. */
 export const OnboardingInterstitialPage = ({content, isCurrentlyShown}: Props) => {
   const {top} = useSafeAreaInsets()
   return (
-    <Box width={metrics.screenWidth} flex={1}>
+    <Box width="100%" flex={1}>
       <Box
         height={metrics.screenHeight / 2.5 - top}
         maxHeight="50%"

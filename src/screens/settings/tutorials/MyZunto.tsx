@@ -1,5 +1,5 @@
 import {FlatList, Platform, StyleSheet} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useOpenTutorial} from './useOpenTutorial'
 import {useTutorialsData} from './useTutorialsData'
 import {ZuntoTutorialCard} from './ZuntoTutorialCard'
@@ -8,6 +8,7 @@ import {ZuntoTutorialCard} from './ZuntoTutorialCard'
 export const MyZunto = () => {
   const {tutorials} = useTutorialsData()
   const openTutorial = useOpenTutorial()
+  const width = (useScreenWidth() - 20) / 2 - 20
   return (
     <FlatList
       data={tutorials.filter(({isOptional}) => isOptional)}
@@ -19,19 +20,17 @@ export const MyZunto = () => {
           image={item.image}
           fallbackColor={item.fallbackColor}
           onPress={() => openTutorial(item)}
-          style={styles.tile}
+          style={[styles.tile, {width}]}
           touchableStyle={styles.card}
         />
       )}
-      style={styles.list}
       contentContainerStyle={styles.content}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  list: {padding: 10},
-  content: {paddingBottom: Platform.select({ios: 20, android: 40, default: 0})},
-  tile: {width: (metrics.screenWidth - 20) / 2 - 20, height: 250, margin: 10, paddingVertical: 0},
+  content: {padding: 10, paddingBottom: Platform.select({ios: 20, android: 40, default: 10})},
+  tile: {height: 250, margin: 10, paddingVertical: 0},
   card: {marginHorizontal: 0},
 })

@@ -7,9 +7,17 @@ import {
   type ReactNode,
   type Ref,
 } from 'react'
-import {Animated, Easing, View, type ScrollView, type StyleProp, type ViewStyle} from 'react-native'
+import {
+  Animated,
+  Easing,
+  PixelRatio,
+  View,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import {Config} from '@/core/config/Config'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {SnapScroll} from '@/platform/snapScroll'
 import {pageFromScrollOffset} from '../form-flow/pageFromScrollOffset'
@@ -50,7 +58,9 @@ export const ZuntoSwiper = <Item,>({
   keyExtractor,
   ref,
 }: ZuntoSwiperProps<Item>) => {
-  const width = containerWidth || metrics.screenWidth
+  const screenWidth = useScreenWidth()
+  // Of whole pixels, else the places of the pages and of the list would drift apart.
+  const width = PixelRatio.roundToNearestPixel(containerWidth || screenWidth)
   // The others are drawn while people look at the first.
   const pages = useDeferredValue(componentData, deferPages ? componentData.slice(0, 1) : componentData)
   const list = useRef<ScrollView>(null)
@@ -110,7 +120,7 @@ export const ZuntoSwiper = <Item,>({
       <SnapScroll
         ref={list}
         interval={width}
-        disableIntervalMomentum
+        pagingEnabled
         focusable
         onScroll={onScroll}
         onContentSizeChange={catchUp}

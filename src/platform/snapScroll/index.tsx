@@ -3,14 +3,15 @@ import type {SnapScrollProps} from './types'
 
 export type {SnapScrollProps} from './types'
 
-export function SnapScroll({interval, ...others}: SnapScrollProps) {
+export function SnapScroll({interval, pagingEnabled, ...others}: SnapScrollProps) {
   return (
     <ScrollView
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       {...others}
       horizontal
-      snapToInterval={interval}
+      pagingEnabled={pagingEnabled}
+      snapToInterval={pagingEnabled ? undefined : interval}
     />
   )
 }

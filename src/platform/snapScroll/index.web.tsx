@@ -10,6 +10,7 @@ export type {SnapScrollProps} from './types'
 
 export function SnapScroll({
   interval,
+  pagingEnabled: _,
   ref,
   style,
   children,

@@ -2,12 +2,28 @@ import {ScrollView as PlainScrollView, StyleSheet, type ScrollViewProps} from 'r
 import {KeyboardAwareScroll, type KeyboardAwareScrollProps} from '@/platform/keyboardAwareScroll'
 
 /** The padded scroll views that whole screens stand in. */
-export const ScrollView = ({style, ...props}: ScrollViewProps) => (
-  <PlainScrollView {...props} style={[styles.padded, style]} />
+export const ScrollView = ({style, contentContainerStyle, ...props}: ScrollViewProps) => (
+  <PlainScrollView
+    {...props}
+    style={[styles.page, style]}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
+  />
 )
 
-export const KeyboardAwareScrollViewContainer = ({style, ...props}: KeyboardAwareScrollProps) => (
-  <KeyboardAwareScroll {...props} style={[styles.padded, style]} />
+export const KeyboardAwareScrollViewContainer = ({
+  style,
+  contentContainerStyle,
+  ...props
+}: KeyboardAwareScrollProps) => (
+  <KeyboardAwareScroll
+    {...props}
+    style={[styles.page, style]}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
+  />
 )
 
-const styles = StyleSheet.create({padded: {flex: 1, padding: 20}})
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  // Not around the content: a phone wouldn't scroll to what the padding pushes down.
+  content: {padding: 20},
+})

@@ -102,6 +102,13 @@
     uuidv5: () => '00000000-0000-5000-8000-000000000000',
   }
 
+  // What both systems still install for libraries that ask for views the older way.
+  device.RN$LegacyInterop_UIManager_getConstants = () => ({
+    genericBubblingEventTypes: {},
+    genericDirectEventTypes: {},
+  })
+  device.RN$LegacyInterop_UIManager_getConstantsForViewManager = () => null
+
   // The renderer's other half: a tree of views, and the order of its work.
   device.RN$Bridgeless = true
   device.RN$registerCallableModule = nothing

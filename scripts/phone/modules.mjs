@@ -49,12 +49,24 @@ const namesOf = (source, map) => {
 const packageOf = (path) =>
   /^node_modules\/((@[^/]+\/)?[^/]+)/.exec(path)?.[1] ?? path.split('/').slice(0, 3).join('/')
 
+/** The engine's clock counts whole milliseconds, of which most modules take a fraction. */
+const RUNS = 100
+
 /** Prints by package, and for the heaviest modules, what loading them costs. */
-export const listModules = ({source, map, play}) => {
-  const {output} = play(`(${notes})()`)
+export const listModules = ({source, map, measure}) => {
+  const start = measure(`(${notes})()`)
+  const runs = Array.from({length: RUNS}, start)
   const names = namesOf(source, map)
-  const found = JSON.parse(/^MODULES (.*)$/m.exec(output)[1])
-  const modules = Object.entries(found).map(([id, times]) => ({name: names[id] ?? id, ...times}))
+  const usual = (id, part) => {
+    const times = runs.map((found) => found[id][part]).sort((a, b) => a - b)
+    // Without the runs in which the machine did something else.
+    return times.slice(0, RUNS * 0.9).reduce((sum, time) => sum + time, 0)
+  }
+  const modules = Object.keys(runs[0]).map((id) => ({
+    name: names[id] ?? id,
+    whole: usual(id, 'whole'),
+    alone: usual(id, 'alone'),
+  }))
   const total = modules.reduce((sum, {alone}) => sum + alone, 0)
   const share = (time) => `${((100 * time) / total).toFixed(1).padStart(5)} %`
   const groups = {}

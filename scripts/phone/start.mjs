@@ -12,7 +12,7 @@ const require = createRequire(import.meta.url)
 const room = join(root, '.cache/phone-start')
 const FIRST_WORDS = 'Teaching kids real life money management skills'
 /** In millions; close above what the start takes, since nothing else that the machine does changes the figure. */
-const LIMIT = 245
+const LIMIT = 225
 
 const run = (command, args, options) =>
   execFileSync(command, args, {
@@ -48,10 +48,13 @@ const buildBundle = () =>
     ...['--assets-dest', join(room, 'assets')],
   ])
 
-/** The engine for computers is older than the one on phones and doesn't know all of today's language. */
+/**
+ * The engine for computers is older than the one on phones and doesn't know all of today's language. What it does know
+ * stays as it is: translated, the spreading of objects alone would be a sixth of the whole start.
+ */
 const NEWER = [
   ...['classes', 'block-scoping', 'async-to-generator', 'class-properties', 'private-methods'],
-  ...['private-property-in-object', 'class-static-block', 'optional-catch-binding', 'object-rest-spread'],
+  ...['private-property-in-object', 'class-static-block', 'optional-catch-binding'],
   ...['logical-assignment-operators', 'numeric-separator', 'named-capturing-groups-regex'],
 ]
 const translate = (source) =>
@@ -74,15 +77,19 @@ const engine = join(
   {linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin'}[process.platform],
 )
 
-/** Runs a script in the engine; instructions can be counted only where Valgrind is installed. */
-const play = (script) => {
+/** Makes a script ready for the engine; what it returns runs it there. */
+const compile = (script) => {
   const path = join(room, 'start.js')
   writeFileSync(path, script)
   run(join(engine, 'hermesc'), ['-w', '-O', '-emit-binary', '-out', `${path}.hbc`, path])
-  // Phones collect no garbage before the first screen stands either.
-  const command = [join(engine, 'hermes'), '-gc-alloc-young=false', `${path}.hbc`]
+  return [join(engine, 'hermes'), `${path}.hbc`]
+}
+const play = ([hermes, ...options]) => run(hermes, options)
+
+/** Instructions can be counted only where Valgrind is installed. */
+const count = (command) => {
   const counter = installed('valgrind')
-  if (!counter) return {output: run(command[0], command.slice(1))}
+  if (!counter) return {output: play(command)}
   const log = join(room, 'valgrind.txt')
   const options = ['--tool=callgrind', '--callgrind-out-file=/dev/null', `--log-file=${log}`]
   const {stdout} = spawnSync(counter, [...options, ...command], {encoding: 'utf8', maxBuffer: 2 ** 28})
@@ -99,7 +106,7 @@ const source = readFileSync(bundle, 'utf8')
 const application = translate(source)
 const start = `startPhone(${JSON.stringify(startedName())})`
 
-const {output, millions} = play([before, application, start].join('\n'))
+const {output, millions} = count(compile([before, application, start].join('\n')))
 const stands = output.includes(FIRST_WORDS)
 if (!stands) console.error(`On a phone the first screen doesn't stand:\n${output.slice(0, 4000)}`)
 else if (millions)
@@ -113,9 +120,12 @@ if (process.argv.includes('--modules')) {
   listModules({
     source,
     map: `${bundle}.map`,
-    play: (notes) =>
-      play(
-        [before, notes, application, start, "print('MODULES ' + JSON.stringify(loadedModules))"].join('\n'),
-      ),
+    measure: (notes) => {
+      const result = "print('MODULES ' + JSON.stringify(loadedModules))"
+      const [hermes, code] = compile([before, notes, application, start, result].join('\n'))
+      // A pause of the garbage collector would be put down to whichever module is loading.
+      const command = [hermes, '-gc-alloc-young=false', code]
+      return () => JSON.parse(/^MODULES (.*)$/m.exec(play(command))[1])
+    },
   })
 }

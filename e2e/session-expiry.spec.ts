@@ -88,6 +88,7 @@ test.describe('an old token', () => {
   test.use({recipe: {name: 'family', flags: {BIOMETRIC_FEATURE: false}}})
 
   test('is renewed unseen, and a refusal after that signs nobody out', async ({page, world, signIn}) => {
+    await rememberOnDevice(page)
     await signIn(page, 'Claire')
     await page.getByRole('button', {name: 'Settings'}).click()
     await world.raise('tokens-expire')

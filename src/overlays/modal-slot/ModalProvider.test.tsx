@@ -1,9 +1,10 @@
 import {useState} from 'react'
-import {Modal, Platform, Text} from 'react-native'
+import {AccessibilityInfo, Modal, Platform, Text} from 'react-native'
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {beginInteraction} from '@/platform/interactions'
 import {useOpenWindow} from '@/platform/windows'
 import {analyticsService} from '@/services/analytics/analyticsService'
+import {ConfirmationModal} from '../modal-contents/ConfirmationModal'
 import {useModalSlot, type ModalSlot} from './ModalContext'
 import {ModalProvider} from './ModalProvider'
 
@@ -123,4 +124,12 @@ test('on an iPhone a modal waits until a screen has closed its own window, and s
   rerender(true)
   expect(isVisible()).toBe(true)
   system.restore()
+})
+
+test('a phone’s screen reader begins with the title, which tells the question too', () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue()
+  const question = <ConfirmationModal title="Log Out" body="Are you sure?" onSuccess={() => {}} />
+  act(() => slot.openModal({name: 'Confirm Log Out', component: question}))
+  expect(screen.getByText('Log Out').props.accessibilityHint).toBe('Are you sure?')
+  expect(focus.mock.calls[0][0]).toMatchObject({props: {accessibilityHint: 'Are you sure?'}})
 })

@@ -1,3 +1,5 @@
 // What the test's page lacks of a browser's. A few tests of the browser's forms run without a page.
-if (typeof window !== 'undefined')
+if (typeof window !== 'undefined') {
   window.matchMedia ??= () => ({matches: false, addEventListener: () => {}, removeEventListener: () => {}})
+  Element.prototype.scrollIntoView ??= () => {}
+}

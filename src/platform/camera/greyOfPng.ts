@@ -1,9 +1,7 @@
-import {inflate} from './inflate'
+import {unzlibSync} from 'fflate'
 import type {Grey} from './types'
 
 const HEADER = 8
-/** Two bytes stand before the packed data of a PNG. */
-const PACKED_FROM = 2
 /** By the kind of colours that the file names. */
 const CHANNELS: Record<number, number | undefined> = {0: 1, 2: 3, 4: 2, 6: 4}
 
@@ -50,7 +48,7 @@ export function greyOfPng(base64: string): Grey {
   }
   const step = channels * depth
   const stride = width * step
-  const rows = inflate(Uint8Array.from(packed).subarray(PACKED_FROM), (stride + 1) * height)
+  const rows = unzlibSync(Uint8Array.from(packed))
   const bytes = restore(rows, stride, step)
 
   const light = new Uint8Array(width * height)

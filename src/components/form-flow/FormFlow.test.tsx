@@ -1,5 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {StyleSheet, TextInput} from 'react-native'
+import {analyticsService} from '@/services/analytics/analyticsService'
 import {FormFlow} from './FormFlow'
 import type {IFormFlowComponentProps} from './types'
 
@@ -86,4 +87,18 @@ test('a page whose answer comes in the very moment of its arrival goes on, too',
   arrive()
   arrive()
   expect(shownPages()).toEqual(['Three'])
+})
+
+test('a page is reported once, though its flow names the steps anew with each drawing', () => {
+  const report = jest.spyOn(analyticsService, 'trackEvent')
+  const flow = (count: number) => (
+    <FormFlow
+      componentData={steps.slice(0, count).map((step) => ({...step}))}
+      renderSwipePage={({ItemComponent}) => <ItemComponent />}
+    />
+  )
+  const {rerender} = render(flow(2))
+  rerender(flow(2))
+  rerender(flow(3))
+  expect(report.mock.calls.map(([, details]) => details?.stepCount)).toEqual([2, 3])
 })

@@ -91,13 +91,12 @@ export const FormFlow = <Data extends object = FormData>({
     goToPreviousPage: () => goToPreviousPage(),
   }))
 
+  // By what the list says: many flows make it anew with each drawing.
+  const stepCount = componentData.length
+  const {stepName} = step
   useEffect(() => {
-    analyticsService.trackEvent('form_flow_advanced', {
-      step: pageNumber + 1,
-      stepCount: componentData.length,
-      stepName: componentData[pageNumber].stepName,
-    })
-  }, [pageNumber, componentData])
+    analyticsService.trackEvent('form_flow_advanced', {step: pageNumber + 1, stepCount, stepName})
+  }, [pageNumber, stepCount, stepName])
 
   const addToFormData = (values: Partial<Data>) => setFormData((latest) => ({...latest, ...values}))
 

@@ -87,11 +87,8 @@ for (const [who, tabs] of [
     signIn,
   }) => {
     await rememberOnDevice(page, INTRODUCED)
-    await world.nextAnswer({
-      method: 'GET',
-      path: `${who === 'Noah' ? '' : '/users/:id'}/task-payouts/active`,
-      delay: 2000,
-    })
+    const own = who === 'Noah' ? '' : '/users/:id'
+    await world.nextAnswer({method: 'GET', path: `${own}/task-payouts/active`, delay: 2000})
     await signIn(page, who)
     const movesOf = await followTexts(page)
     await page.waitForTimeout(2500)
@@ -101,6 +98,7 @@ for (const [who, tabs] of [
       ['/transactions/upcoming', 1500],
       ['/interac/requests', 1200],
       ['/users/:id/allowance', 900],
+      [`${own}/play`, 900],
       ['/users/:id/transactions', 300],
     ] as const)
       await world.nextAnswer({method: 'GET', path, delay})

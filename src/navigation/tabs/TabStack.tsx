@@ -53,7 +53,7 @@ const OneScreen = ({isHidden, children}: PropsWithChildren<Visibility>) => {
 
 const styles = StyleSheet.create({
   stack: {flex: 1, overflow: 'hidden'},
-  hidden: {opacity: 0},
+  hidden: {opacity: 0, pointerEvents: 'none'},
   header: {zIndex: 1},
   above: {position: 'absolute', top: 0, left: 0, right: 0},
   screen: {flex: 1},

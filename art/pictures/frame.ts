@@ -7,6 +7,9 @@ const framed = (w: number, h: number, scale: number, pieces: Piece[]): string =>
 /** Heads a card or a modal: 100 by 100. */
 export const scene = (...pieces: Piece[]) => framed(120, 120, 100 / 120, pieces)
 
+/** Fills a page or a card of its own: 240 by 240. */
+export const portrait = (...pieces: Piece[]) => framed(120, 120, 2, pieces)
+
 /** Leads a row or fills a button: 50 by 50. */
 export const icon = (...pieces: Piece[]) => framed(80, 80, 50 / 80, pieces)
 

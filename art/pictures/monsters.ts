@@ -5,7 +5,7 @@ import {type Monster, monster} from '../language/monster'
 import {hues} from '../language/palette'
 import {party, playBadge} from '../language/signs'
 import {padlock} from '../language/things'
-import {emptiness, field, scene, tile} from './frame'
+import {emptiness, field, portrait, scene, tile} from './frame'
 import {taskList} from './tasks'
 
 const drop = (x: number, y: number) =>
@@ -17,22 +17,22 @@ const standing = (look: Monster) => at(0, 8, monster(look), {scale: 1.02})
 const threeStars = [-28, 0, 28].map((x) => at(x, x ? -40 : -45, star(), {scale: 0.55, turn: x / 2})).join('')
 
 export const monsters = {
-  correctMonster1: scene(party(), standing({hue: 'green', crown: 'horns', mood: 'delighted', arms: 'up'})),
-  correctMonster2: scene(
+  correctMonster1: portrait(party(), standing({hue: 'green', crown: 'horns', mood: 'delighted', arms: 'up'})),
+  correctMonster2: portrait(
     at(-46, -36, star(), {scale: 0.5, turn: -15}),
     at(46, -36, star('pink'), {scale: 0.5, turn: 15}),
     standing({hue: 'blue', build: 'ball', crown: 'antennae', mood: 'delighted', arms: 'up'}),
   ),
-  correctMonster3: scene(
+  correctMonster3: portrait(
     at(-44, -42, heart('yellow'), {scale: 0.5, turn: -15}),
     at(45, -34, heart('blue'), {scale: 0.42, turn: 15}),
     standing({hue: 'pink', crown: 'ears', mood: 'proud', arms: 'hips'}),
   ),
-  incorrectMonster1: scene(
+  incorrectMonster1: portrait(
     standing({hue: 'purple', build: 'ghost', crown: 'tuft', mood: 'sad', look: [0, 0.8]}),
     drop(-22, 10),
   ),
-  incorrectMonster2: scene(
+  incorrectMonster2: portrait(
     standing({hue: 'red', build: 'loaf', crown: 'antennae', mood: 'worried', look: [-0.8, 0.3]}),
     drop(42, -40),
   ),
@@ -50,15 +50,15 @@ export const monsters = {
   bookWormMonster: scene(at(-2, 2, bookWorm())),
   bookWormMonster_greyed: quiet(emptiness(at(-3, 2, bookWorm(), {scale: 1.22}))),
 
-  TOO_EASY: scene(
+  TOO_EASY: portrait(
     standing({hue: 'green', build: 'loaf', crown: 'tuft', mood: 'asleep'}),
     path('M28 -53H41L28 -40H41M46 -38H54L46 -30H54', {width: 4}),
   ),
-  JUST_RIGHT: scene(
+  JUST_RIGHT: portrait(
     threeStars,
     at(0, 15, monster({hue: 'blue', build: 'ball', mood: 'delighted', arms: 'up'}), {scale: 0.9}),
   ),
-  TOO_HARD: scene(
+  TOO_HARD: portrait(
     standing({hue: 'red', crown: 'spikes', mood: 'worried', arms: 'up', look: [0, 0.4]}),
     drop(-34, -28),
     drop(34, -36),

@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto'
 import {expect, test as base, type Page} from '@playwright/test'
+import {followPictures} from './pictures'
 import {SandboxWorld, type Recipe} from './SandboxWorld'
 import {expectNoSecrets, followTraces} from './traces'
 
@@ -57,7 +58,9 @@ export const test = base.extend<Fixtures>({
     calm(Object.getPrototypeOf(page), ['goBack'])
     calm(Object.getPrototypeOf(page.locator('body')), ['click', 'dblclick'])
     const readTraces = followTraces(page)
+    const expectSharpPictures = await followPictures(page)
     await use(page)
+    expectSharpPictures()
     if (page.url().startsWith('http')) expectNoSecrets(await readTraces(), await world.requests())
   },
 

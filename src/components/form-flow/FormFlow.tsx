@@ -52,13 +52,26 @@ const useBackgroundImage = (step: FormFlowStep) => {
   return background
 }
 
-const Background = ({source}: {source: SvgName}) => {
+interface BackgroundProps {
+  source: SvgName
+  /** How much of the window the page leaves free at its foot. */
+  room: number
+}
+
+/** A drawing at the foot of the window, which yields to a page that reaches it. */
+const Background = ({source, room}: BackgroundProps) => {
   const [opacity] = useState(() => new Animated.Value(0))
+  const [height, setHeight] = useState(0)
+  const fits = height > 0 && height <= room
   useEffect(() => {
-    Animated.timing(opacity, {toValue: 1, duration: 300, useNativeDriver}).start()
-  }, [opacity])
+    Animated.timing(opacity, {toValue: fits ? 1 : 0, duration: fits ? 300 : 0, useNativeDriver}).start()
+  }, [opacity, fits])
   return (
-    <Animated.View style={[styles.background, {opacity}]} pointerEvents="none">
+    <Animated.View
+      style={[styles.background, {opacity}]}
+      pointerEvents="none"
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+    >
       <Svg source={source} width="100%" />
     </Animated.View>
   )
@@ -82,6 +95,8 @@ export const FormFlow = <Data extends object = FormData>({
   const [formData, setFormData] = useState({} as Data)
   const step = componentData[pageNumber]
   const background = useBackgroundImage(step)
+  const [windowHeight, setWindowHeight] = useState(0)
+  const [contentEnds, setContentEnds] = useState<Record<number, number>>({})
   const hasArrived = componentData.some((_, index) => index > 0 && statusOf(index) === 'current')
   const fade = useFirstArrivalFade(hasArrived)
   const currentPage = usePageFocus(pageNumber)
@@ -104,8 +119,14 @@ export const FormFlow = <Data extends object = FormData>({
 
   return (
     <ProgressStepperProvider {...progressStepper}>
-      <View style={styles.window}>
-        {background ? <Background key={background} source={background} /> : null}
+      <View style={styles.window} onLayout={({nativeEvent}) => setWindowHeight(nativeEvent.layout.height)}>
+        {background ? (
+          <Background
+            key={background}
+            source={background}
+            room={windowHeight - (contentEnds[pageNumber] ?? windowHeight)}
+          />
+        ) : null}
         <Animated.View
           // The second tap of a double tap must not press the arriving page.
           pointerEvents={isMoving ? 'none' : 'auto'}
@@ -128,6 +149,7 @@ export const FormFlow = <Data extends object = FormData>({
                   scrollDisabled={step.scrollDisabled}
                   showProgressStepper={step.showProgressStepper}
                   extraScrollHeight={step.extraScrollHeight}
+                  onContentEnd={(end) => setContentEnds((ends) => ({...ends, [index]: end}))}
                   pageNumber={pageNumber}
                   style={index === 0 || isPreview ? undefined : {opacity: fade}}
                 >

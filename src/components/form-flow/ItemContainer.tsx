@@ -10,6 +10,8 @@ interface ItemContainerProps {
   pageNumber?: number
   scrollDisabled?: boolean
   extraScrollHeight?: number
+  /** Told where the page's content ends, from the top of its frame. */
+  onContentEnd?: (end: number) => void
   style?: Animated.WithAnimatedValue<ViewStyle>
 }
 
@@ -21,6 +23,7 @@ export const ItemContainer = ({
   pageNumber,
   scrollDisabled,
   extraScrollHeight,
+  onContentEnd,
   style,
 }: ItemContainerProps) => {
   const {height, setKey, setIsVisible, translateY} = useProgressStepper()
@@ -62,6 +65,7 @@ export const ItemContainer = ({
           contentContainerStyle={{flexGrow: 1, paddingTop: height}}
         >
           {children}
+          <View onLayout={({nativeEvent}) => onContentEnd?.(nativeEvent.layout.y)} />
         </KeyboardAwareScroll>
       </View>
     </Animated.View>

@@ -1,5 +1,4 @@
-import type {LinearGradient} from 'expo-linear-gradient'
-import type {ReactNode, Ref} from 'react'
+import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 export interface GradientPoint {
@@ -16,5 +15,4 @@ export interface GradientProps {
   end?: GradientPoint
   style?: StyleProp<ViewStyle>
   children?: ReactNode
-  ref?: Ref<LinearGradient>
 }

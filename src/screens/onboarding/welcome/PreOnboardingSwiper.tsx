@@ -1,4 +1,5 @@
-import {ScrollView, StyleSheet} from 'react-native'
+import {ScrollView} from 'react-native'
+import {FadingEdge} from '@/components/FadingEdge'
 import {ZuntoSwiper} from '@/components/swiper/ZuntoSwiper'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
@@ -6,8 +7,6 @@ import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useScreenWidth} from '@/design-system/theme/metrics'
-import {theme} from '@/design-system/theme/theme'
-import {Gradient} from '@/platform/gradient'
 import {StatusBar} from '@/platform/statusBar'
 import {usePreOnboardingTutorials} from './usePreOnboardingTutorials'
 
@@ -48,10 +47,7 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'whi
                 </Text>
               </Box>
             </ScrollView>
-            <Gradient
-              colors={[`${theme.colors[backgroundColor]}00`, theme.colors[backgroundColor]]}
-              style={styles.fade}
-            />
+            <FadingEdge color={backgroundColor} />
           </>
         )}
       />
@@ -61,7 +57,3 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'whi
     </Box>
   )
 }
-
-const styles = StyleSheet.create({
-  fade: {position: 'absolute', bottom: 0, left: 0, right: 0, height: 30, pointerEvents: 'none'},
-})

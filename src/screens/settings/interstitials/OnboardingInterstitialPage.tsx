@@ -1,5 +1,6 @@
 import {ScrollView} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {FadingEdge} from '@/components/FadingEdge'
 import {lottieAnimations, type AnimationName} from '@/design-system/assets/lottieAnimations'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -60,6 +61,7 @@ export const OnboardingInterstitialPage = ({content, isCurrentlyShown}: Props) =
           {content.paragraph}
         </Text>
       </ScrollView>
+      <FadingEdge />
     </Box>
   )
 }

@@ -1,10 +1,10 @@
 import {Children} from 'react'
-import {ScrollView, StyleSheet, type Animated} from 'react-native'
+import {ScrollView, type Animated} from 'react-native'
+import {FadingEdge} from '@/components/FadingEdge'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Text, type TextProps} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
-import {Gradient} from '@/platform/gradient'
 import {TutorialArt} from './TutorialArt'
 import type {TutorialPage} from './useTutorialsData'
 
@@ -34,10 +34,6 @@ export const TutorialPageView = ({page, progress}: TutorialPageViewProps) => (
         </RichText>
       </Box>
     </ScrollView>
-    <Gradient colors={['rgba(255, 255, 255, 0)', 'white']} style={styles.edge} />
+    <FadingEdge />
   </>
 )
-
-const styles = StyleSheet.create({
-  edge: {position: 'absolute', bottom: 0, width: '100%', height: 20, pointerEvents: 'none'},
-})

@@ -1,5 +1,5 @@
 import {at, box, circle, join, oval, path, quiet} from '../language/canvas'
-import {alertBadge, clockBadge, initial, plusBadge} from '../language/marks'
+import {alertBadge, clockBadge, failedBadge, initial, plusBadge} from '../language/marks'
 import {grownUp} from '../language/characters'
 import {face, monster} from '../language/monster'
 import {hues, ink} from '../language/palette'
@@ -41,6 +41,7 @@ export const states = {
     at(9, 0, envelope(), {scale: 1.25}),
     path('M-51 -16H-45M-53 0H-45M-51 16H-45', {width: 5}),
   ),
+  mailTaken: scene(markedScene(envelope(), failedBadge())),
   resendInvitation: resend,
   resendInvitationDisabled: quiet(resend),
   inviteCode: icon(ticket),

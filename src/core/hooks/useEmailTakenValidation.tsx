@@ -23,7 +23,7 @@ export const useEmailTakenValidation = (email: string, isSilent = false) => {
     if (isTaken)
       openModal({
         name: 'Email in use',
-        component: <DismissableModal image="mailSentIconNew" body="This email is already in use." />,
+        component: <DismissableModal image="mailTaken" body="This email is already in use." />,
       })
     else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
   }

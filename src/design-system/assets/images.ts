@@ -182,6 +182,9 @@ const files: Record<ImageName, ImageSourcePropType> = {
   get mailSentIconNew() {
     return require('../../../assets/images/mailSentIconNew.png')
   },
+  get mailTaken() {
+    return require('../../../assets/images/mailTaken.png')
+  },
   get MAKING_BED_NEW() {
     return require('../../../assets/images/MAKING_BED_NEW.png')
   },

@@ -58,6 +58,7 @@ export const imageNames = [
   'lock',
   'logo',
   'mailSentIconNew',
+  'mailTaken',
   'MAKING_BED_NEW',
   'money',
   'moneyHandNew',

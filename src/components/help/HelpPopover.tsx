@@ -45,7 +45,7 @@ export const HelpPopover = ({
       onPress={explain}
       style={[styles.circle, {backgroundColor: isWhite ? colors.white40 : colors.zuntoYellow}]}
     >
-      <Text fontFamily="bold" fontSize={15} color={isWhite ? 'white' : 'black'}>
+      <Text fontFamily="bold" fontSize={15}>
         ?
       </Text>
     </Pressable>

@@ -28,7 +28,7 @@ export const ConfirmationModal = ({title, body, children, onSuccess, onRefusal}:
       ) : null}
       {children}
       <Box flexDirection="row" width="100%">
-        <ZuntoButton flex={1} m={5} label="No" onPress={refuse} />
+        <ZuntoButton flex={1} m={5} theme="secondary" label="No" onPress={refuse} />
         <ZuntoButton flex={1} m={5} label="Yes" onPress={confirm} />
       </Box>
     </Container>

@@ -62,5 +62,6 @@ export const ParentHomeScreen = () => {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  content: {padding: 20, paddingBottom: 50},
+  // The offer's tag, 40 high, floats over the end of the page.
+  content: {padding: 20, paddingBottom: 70},
 })

@@ -23,7 +23,7 @@ export const InfoSwitch = ({name, label, message = '', disabled = false}: InfoSw
     openMessageBubble({ref: info, message, anchor: 'top-right', messageBackgroundColor: 'zuntoYellow'})
 
   return (
-    <Box flexDirection="row" alignItems="center" height={50}>
+    <Box flexDirection="row" alignItems="center" gap={10} height={50}>
       <Text variant="body2" flex={1}>
         {label}
       </Text>

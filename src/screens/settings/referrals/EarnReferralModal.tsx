@@ -1,9 +1,8 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
-import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
+import {Container} from '@/overlays/modal-contents/Container'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 
 /** For those who joined by a friend's code: what is still to do for the reward. */
@@ -11,19 +10,17 @@ export const EarnReferralModal = () => {
   const {t} = useTranslation('referAFriend')
   const {closeModal} = useModalSlot()
   return (
-    <Box my={40}>
-      <Card alignItems="center">
-        <Svg source="Gift" width={110} height={110} />
-        <Text variant="h2" fontSize={16} mt={10} textAlign="center" accessibilityRole="header">
-          {t('referEarnModal.title')}
-        </Text>
-        <Text variant="body1-book" fontSize={14} mt={20} textAlign="center">
-          {t('referEarnModal.main')}
-        </Text>
-        <Button width="100%" mt={30} onPress={() => closeModal({overridInteractionManager: true})}>
-          {t('referEarnModal.cta')}
-        </Button>
-      </Card>
-    </Box>
+    <Container>
+      <Svg source="Gift" width={110} height={110} />
+      <Text variant="h2" fontSize={16} mt={10} textAlign="center" accessibilityRole="header">
+        {t('referEarnModal.title')}
+      </Text>
+      <Text variant="body1-book" fontSize={14} mt={20} textAlign="center">
+        {t('referEarnModal.main')}
+      </Text>
+      <Button width="100%" mt={30} onPress={() => closeModal({overridInteractionManager: true})}>
+        {t('referEarnModal.cta')}
+      </Button>
+    </Container>
   )
 }

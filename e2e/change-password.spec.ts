@@ -25,6 +25,7 @@ test('a password is said to be changed when it is, and not before', async ({page
   await current(page).fill('Zunto2026!')
   await current(page).press('Enter')
 
+  await expect(button(page, 'Close')).toBeVisible()
   const create = button(page, 'Create New Password')
   await page.getByLabel('Create Password').fill('Better2027!')
   await page.getByLabel('Re-enter your Password').fill('Other2027!')
@@ -36,6 +37,8 @@ test('a password is said to be changed when it is, and not before', async ({page
   await create.click()
   await expect(page.getByText('We were unable to change your password.')).toBeVisible()
   await button(page, 'Try Again').click()
+  await expect(button(page, 'Back')).toBeVisible()
+  await expect(button(page, 'Close')).toBeHidden()
   await expect(page.getByText("You've reset your password.")).not.toBeInViewport()
   await world.nextAnswer({method: 'POST', path: change, delay: 500})
   await create.dblclick()

@@ -1,3 +1,4 @@
+import {useEffect} from 'react'
 import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import {TitleHeader} from '@/components/header/TitleHeader'
@@ -8,8 +9,16 @@ import {changePassword} from '@/store/session/actions'
 import {CurrentPasswordInputCard, type PasswordChange} from './CurrentPasswordInputCard'
 import {NewPasswordForm} from './NewPasswordForm'
 
-const NewPasswordInputCard = ({formData: {oldPassword}, goToNextPage}: StepProps<PasswordChange>) => {
+const NewPasswordInputCard = ({
+  formData: {oldPassword},
+  goToNextPage,
+  setSecondaryHeaderElement,
+}: StepProps<PasswordChange>) => {
   const request = useServerAction(changePassword)
+  // After a refusal there is only the way back.
+  useEffect(() => {
+    setSecondaryHeaderElement(request.isFailed ? <></> : undefined)
+  }, [request.isFailed, setSecondaryHeaderElement])
   return (
     <NewPasswordForm
       request={request}

@@ -74,6 +74,10 @@ for (const [who, visits] of [
       await expect(tab(name)).toHaveAttribute('aria-selected', 'true')
     }
     await expect(gotIt(page)).toBeHidden()
+
+    // As on a phone that is folded, or told to show everything larger.
+    await page.setViewportSize({width: 320, height: 700})
+    await expect(tab('Play')).toBeInViewport({ratio: 1})
   })
 }
 

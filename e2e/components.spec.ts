@@ -139,7 +139,7 @@ test.describe('the children’s carousel', () => {
   })
 
   test('chooses the child in the centre, by mouse and by touch', async ({page, context}) => {
-    const cards = await page.getByRole('button', {name: /children’s cards/}).boundingBox()
+    const cards = await page.getByRole('slider', {name: 'Maya, 1 of 3'}).boundingBox()
     const y = cards!.y + cards!.height / 2
     await page.mouse.move(300, y)
     await page.mouse.down()

@@ -1,9 +1,10 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {Animated, StyleSheet, View} from 'react-native'
+import {Animated, StyleSheet, View, type ScrollView} from 'react-native'
 import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {navigate} from '@/navigation/navigation'
+import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {Pressable} from '@/platform/pressable'
 import {SnapScroll} from '@/platform/snapScroll'
@@ -28,6 +29,7 @@ import {
   sideInset,
 } from './geometry'
 import {interpolatedValues} from './interpolatedValues'
+import {useAdjustable} from './useAdjustable'
 
 const [, collapsedValue] = childrenCarouselHeaderAnimationInputRange
 const AnimatedSnapScroll = Animated.createAnimatedComponent(SnapScroll)
@@ -68,13 +70,18 @@ export const ChildrenCarouselHeader = ({
     Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {useNativeDriver}),
   )
   const place = useRef(0)
+  const cards = useRef<ScrollView>(null)
+  /** Ahead of the cards while they move there. */
+  const [chosen, setChosen] = useState(0)
 
   const selectCentre = useEffectEvent(() => {
     const index = Math.round(place.current / CAROUSEL_CARD_WIDTH)
     // A browser rests a fraction of a pixel beside the place it was asked for.
     if (Math.abs(place.current - index * CAROUSEL_CARD_WIDTH) > 0.5) return
     const entry = entries[index]
-    if (entry) onSelected(entry.memberId)
+    if (!entry) return
+    setChosen(index)
+    onSelected(entry.memberId)
   })
 
   useEffect(() => {
@@ -88,6 +95,13 @@ export const ChildrenCarouselHeader = ({
   // A child who joins may take the centre from another: nobody should see one's card above the other's money.
   const order = entries.map(({memberId}) => memberId).join(' ')
   useEffect(() => selectCentre(), [order])
+
+  const goTo = (index: number) => {
+    setChosen(index)
+    cards.current?.scrollTo({x: index * CAROUSEL_CARD_WIDTH, animated: !motion.isReduced()})
+  }
+
+  const choice = useAdjustable({names: entries.map(({name}) => name), place: chosen, goTo})
 
   const height = hasActivatedChildren ? HEADER_MAX_POSITION : HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR
 
@@ -118,6 +132,7 @@ export const ChildrenCarouselHeader = ({
         <>
           <Animated.View style={[styles.surface, interpolatedValues.scrollView(animatedValue)]}>
             <AnimatedSnapScroll
+              ref={cards}
               interval={CAROUSEL_CARD_WIDTH}
               decelerationRate="fast"
               showsHorizontalScrollIndicator={false}
@@ -125,8 +140,7 @@ export const ChildrenCarouselHeader = ({
               onScroll={followScroll}
             >
               <Pressable
-                accessibilityRole="button"
-                accessibilityLabel="Show the children’s cards"
+                {...choice}
                 onPress={expandCarouselHeader}
                 // Wider than the screen: only a ring inside its edges is seen.
                 style={{

@@ -30,6 +30,8 @@ interface StepFlowProps<Data extends object, Shared extends object> extends Pick
   'progressStepper'
 > {
   title: string
+  /** The title as a screen reader says it, where it tells more. */
+  titleLabel?: string
   steps: readonly Step<Data, Shared>[]
   /** Given to every page. */
   shared?: Shared
@@ -48,6 +50,7 @@ interface StepFlowProps<Data extends object, Shared extends object> extends Pick
 /** A task of several pages, with its header, its progress and its ways back and out. */
 export const StepFlow = <Data extends object, Shared extends object = object>({
   title,
+  titleLabel,
   steps,
   shared,
   Header,
@@ -67,6 +70,7 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
   const {goToLastProgressStep} = useTitleHeaderWithProgressBar({
     componentData,
     formFlowMetaData: {...ref, ...state, totalSteps, secondaryElementOnPressCallback: onClose},
+    titleLabel,
     dependencyList: [isHeld, step.headerTitle, step.showPrimaryElement, step.showSecondaryElement],
     Header,
   })

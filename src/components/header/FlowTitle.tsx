@@ -3,6 +3,7 @@ import {TitleContent} from './TitleContent'
 
 export interface FlowTitleProps {
   headerTitle?: string
+  titleLabel?: string
   useTitleTransition?: boolean
   showPrimaryElement: boolean
   showSecondaryElement: boolean
@@ -12,6 +13,7 @@ export interface FlowTitleProps {
 /** The title row as the headers of flows are given it. */
 export const FlowTitle = ({
   headerTitle,
+  titleLabel,
   useTitleTransition,
   showPrimaryElement,
   showSecondaryElement,
@@ -21,6 +23,7 @@ export const FlowTitle = ({
 }: FlowTitleProps & {onBack: () => void; onClose: () => void}) => (
   <TitleContent
     title={headerTitle}
+    titleLabel={titleLabel}
     useTitleTransition={useTitleTransition}
     showPrimaryElement={showPrimaryElement}
     primaryElementOnPress={onBack}

@@ -8,6 +8,8 @@ import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR, TITLE_CONTENT_PADDING_VERTICAL} f
 
 interface TitleContentProps {
   title?: string
+  /** The title as a screen reader says it, where it tells more. */
+  titleLabel?: string
   useTitleTransition?: boolean
   showHeaderTitle?: boolean
   showPrimaryElement?: boolean
@@ -29,6 +31,7 @@ const useFade = (isShown: boolean, duration: number) => {
 /** The row of every title header: back, title, close. */
 export const TitleContent = ({
   title,
+  titleLabel,
   useTitleTransition = false,
   showHeaderTitle = true,
   showPrimaryElement = true,
@@ -60,6 +63,7 @@ export const TitleContent = ({
         {showHeaderTitle && hasTitle ? (
           <Text
             accessibilityRole="header"
+            accessibilityLabel={titleLabel}
             fontFamily="black"
             fontSize={20}
             lineHeight={26}

@@ -13,6 +13,8 @@ interface TitleHeaderInput {
     totalSteps: number
     secondaryElementOnPressCallback?: () => void
   }
+  /** The flow's title as a screen reader says it, where it tells more. */
+  titleLabel?: string
   /** Further values whose change redraws the header. */
   dependencyList?: readonly unknown[]
   /** Another header that is given the same. */
@@ -23,6 +25,7 @@ interface TitleHeaderInput {
 export const useTitleHeaderWithProgressBar = ({
   componentData,
   formFlowMetaData,
+  titleLabel,
   dependencyList = [],
   Header = TitleHeaderWithProgressBar,
 }: TitleHeaderInput) => {
@@ -38,7 +41,15 @@ export const useTitleHeaderWithProgressBar = ({
     close.current = secondaryElementOnPressCallback
   }, [secondaryElementOnPressCallback])
 
-  const own = [headerTitle, totalSteps, secondaryHeaderElement, pageNumber, showHeaderNav, hasClose]
+  const own = [
+    headerTitle,
+    totalSteps,
+    secondaryHeaderElement,
+    pageNumber,
+    showHeaderNav,
+    hasClose,
+    titleLabel,
+  ]
   const watched = [...own, ...dependencyList]
   useLayoutEffect(() => {
     const step = componentData[pageNumber]
@@ -48,6 +59,7 @@ export const useTitleHeaderWithProgressBar = ({
         ref={header}
         {...elements}
         headerTitle={step.headerTitle?.trim() ? step.headerTitle : headerTitle}
+        titleLabel={titleLabel}
         secondaryElementComponent={secondaryHeaderElement}
         primaryElementOnPressCallback={() => formFlowRef.current?.goToPreviousPage()}
         secondaryElementOnPressCallback={hasClose ? () => close.current?.() : undefined}

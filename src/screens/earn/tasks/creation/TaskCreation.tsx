@@ -1,5 +1,8 @@
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
+import {nickNameOrFirstName} from '@/core/format/names'
 import {useScreenParams} from '@/navigation/screen'
+import {useAppSelector} from '@/store/hooks'
+import {getMemberById} from '@/store/members/selectors'
 import {PayInput} from './PayInput'
 import {RepeatScheduleInput} from './RepeatScheduleInput'
 import {TaskCategoryInput} from './TaskCategoryInput'
@@ -20,5 +23,13 @@ const steps: Step<TaskCreationFormData, TaskCreationShared>[] = [
 /** A parent gives a child a paid task, for once or for every week. */
 export const TaskCreation = () => {
   const {childMemberId, navigatedFromTab} = useScreenParams('TaskCreation')
-  return <StepFlow title="New Task" steps={steps} shared={{childMemberId, navigatedFromTab}} />
+  const child = useAppSelector((state) => getMemberById(state, childMemberId))
+  return (
+    <StepFlow
+      title="New Task"
+      titleLabel={`New Task for ${nickNameOrFirstName(child)}`}
+      steps={steps}
+      shared={{childMemberId, navigatedFromTab}}
+    />
+  )
 }

@@ -67,8 +67,8 @@ test.describe('in an ordinary week', () => {
 
     await world.nextAnswer({method: 'PUT', path: '/task-instances/:id', status: 422})
     await box.click()
-    await expect(box).toBeHidden()
-    await expect(box).toBeVisible()
+    await expect(box).toBeDisabled()
+    await expect(box).toBeEnabled()
     await expect(box).not.toBeChecked()
 
     await world.nextAnswer({method: 'PUT', path: '/task-instances/:id', delay: 500})

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import type {ReactNode, Ref} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Spinner} from '@/design-system/components/Spinner'
@@ -13,6 +13,7 @@ export interface ZuntoAsyncCheckboxProps {
   hasError?: boolean
   onLoadingFinish?: () => void
   accessibilityLabel?: string
+  box?: Ref<View>
   /** Stands beside the box and may be pressed by itself. */
   children: ReactNode
 }
@@ -25,12 +26,24 @@ export const ZuntoAsyncCheckbox = ({
   hasError = false,
   onLoadingFinish,
   accessibilityLabel = 'Done',
+  box,
   children,
 }: ZuntoAsyncCheckboxProps) => {
   const {isBusy, finish} = useLoadingCycle(isLoading, onLoadingFinish)
   return (
     <Box flexDirection="row" alignItems="center" width="100%">
       <View style={styles.place}>
+        {/* It stays while it is busy, and keeps the focus. */}
+        <ZuntoCheckbox
+          ref={box}
+          accessibilityLabel={accessibilityLabel}
+          isChecked={isChecked}
+          aria-busy={isBusy}
+          disabled={isBusy}
+          onPress={onPress}
+          hitSlop={12}
+          checkBoxStyles={[styles.box, isBusy && styles.away]}
+        />
         {isBusy ? (
           <Spinner
             size={30}
@@ -38,16 +51,9 @@ export const ZuntoAsyncCheckbox = ({
             isLoading={isLoading}
             isFailed={hasError}
             onLoadingFinish={finish}
+            style={styles.spinner}
           />
-        ) : (
-          <ZuntoCheckbox
-            accessibilityLabel={accessibilityLabel}
-            isChecked={isChecked}
-            onPress={onPress}
-            hitSlop={12}
-            checkBoxStyles={styles.box}
-          />
-        )}
+        ) : null}
       </View>
       <Box flex={1}>{children}</Box>
     </Box>
@@ -57,4 +63,6 @@ export const ZuntoAsyncCheckbox = ({
 const styles = StyleSheet.create({
   place: {width: 44, height: 50, alignItems: 'center', justifyContent: 'center'},
   box: {marginHorizontal: 0},
+  away: {opacity: 0},
+  spinner: {position: 'absolute', pointerEvents: 'none'},
 })

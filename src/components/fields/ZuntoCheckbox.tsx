@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import type {ReactNode, Ref} from 'react'
 import {
   StyleSheet,
   View,
@@ -19,6 +19,7 @@ interface ZuntoCheckboxProps extends Omit<PressableProps, 'children' | 'style'> 
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   checkBoxStyles?: StyleProp<ViewStyle>
+  ref?: Ref<View>
 }
 
 const {grey, yellow, black} = baseTheme.colors

@@ -10,7 +10,9 @@ const HEADING = '[role="heading"]'
 export const moveFocusInto = (view: View | null, _title?: View | null) => {
   const element = view as unknown as HTMLElement | null
   const target = element?.querySelector<HTMLElement>(FOCUSABLE) ?? element
-  target?.focus()
+  target?.focus({preventScroll: true})
+  // Nothing moves under a finger, but whoever works with keys has to see where the focus is.
+  if (target?.matches(':focus-visible')) target.scrollIntoView({block: 'nearest'})
 }
 
 /** Moves the focus only when the element that held it has gone. */

@@ -1,6 +1,8 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
+import type {View} from 'react-native'
 import {dateFormats, moment} from '@/core/format/dates'
 import {getTaskIconNew} from '@/design-system/assets/images'
+import {recoverFocus} from '@/overlays/focus/moveFocus'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {today} from '@/store/earn/payDay'
 import {
@@ -28,6 +30,9 @@ const badgeOf = (repeatSchedule?: RepeatSchedule) =>
 const dueText = (dueDate: string | undefined, day: string) =>
   dueDate ? `Due ${moment(dueDate, dateFormats.LONG_YEAR_MONTH_DAY).calendar(moment(day))}` : ''
 
+/** Whoever ticked it without seeing where it goes follows it into its new section. */
+let lastTicked = ''
+
 /** A task that is due on one day. The child it belongs to ticks it off, and back on. */
 export const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask = false}: TaskItemProps) => {
   const dispatch = useAppDispatch()
@@ -41,18 +46,27 @@ export const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask
   const memberId = useAppSelector(getCurrentUserMemberId)
   const isCheckable = useAppSelector(isCurrentUserChild) && isActiveTask
   const isChecked = !!instance?.completedAt
+  const due = dueText(instance?.dueDate, day)
 
   // A row that has been ticked arrives in another section: what it pushes aside shall glide.
   useEffect(() => {
     if (isCheckable) layoutAnimation.animateNext()
   }, [isCheckable])
 
+  const box = useRef<View>(null)
+  const followTick = useEffectEvent(() => {
+    if (lastTicked !== taskInstanceId) return
+    lastTicked = ''
+    recoverFocus(box.current)
+  })
+  useEffect(() => followTick(), [])
+
   return (
     <EarnItem
       icon={getTaskIconNew(template?.category)}
       topRightCornerIcon={overdue ? 'overdueTaskIcon' : badgeOf(template?.repeatSchedule)}
       title={[template?.name, instance?.position].filter(Boolean).join('\n')}
-      description={dueText(instance?.dueDate, day)}
+      description={due}
       overdue={overdue}
       onPress={onPress}
       checkboxProps={
@@ -61,10 +75,16 @@ export const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask
               isChecked,
               isLoading,
               hasError,
-              accessibilityLabel: `${template?.name ?? 'Task'} is done`,
-              onPress: () => void dispatch(updateTaskInstance({taskInstanceId, completed: !isChecked})),
+              box,
+              // The same task may stand there once for each day.
+              accessibilityLabel: `${template?.name ?? 'Task'} is done, ${due}`,
+              onPress: () => {
+                lastTicked = taskInstanceId
+                void dispatch(updateTaskInstance({taskInstanceId, completed: !isChecked}))
+              },
               // The parent may have deleted the task meanwhile, or only the answer was lost.
               onLoadingFinish: () => {
+                lastTicked = ''
                 if (hasError) void dispatch(getActiveTaskPayouts(memberId))
               },
             }

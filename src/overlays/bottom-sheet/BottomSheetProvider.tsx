@@ -11,6 +11,7 @@ import {
   type BottomSheetContent,
 } from './BottomSheetContext'
 import {inert} from '@/overlays/focus/inert'
+import {recoverFocus} from '@/overlays/focus/moveFocus'
 import {setHidden} from '@/overlays/setHidden'
 import {ROOM_BELOW, Sheet, SHEET_PEEKING_HEIGHT} from './Sheet'
 import {springTo} from './springTo'
@@ -38,6 +39,7 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
   const [content, setBottomSheetContent] = useState(noContent)
   // One state: a sheet that is asked for again just as it has slid away must not be removed.
   const [{openState, isMounted}, setState] = useState({openState: CLOSED, isMounted: false})
+  const header = useRef<View>(null)
   const [presence] = useState(() => new Animated.Value(0))
   const nextPress = useRef(async () => {})
   const headerPressed = useRef<(state: BottomSheetOpenState) => void>(() => {})
@@ -67,7 +69,8 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
           setState((state) => (state.openState === CLOSED ? {...state, isMounted: false} : state)),
       )
     } else {
-      animate(springTo(presence, 1, DEFAULT_ANIMATE_IN_SPRING_CONFIG))
+      // What has brought the sheet up may have lost the focus, and the way on is in here.
+      animate(springTo(presence, 1, DEFAULT_ANIMATE_IN_SPRING_CONFIG), () => recoverFocus(header.current))
       snapTo(openState)
     }
   }, [isMounted, openState, presence, snapTo])
@@ -93,6 +96,7 @@ export const BottomSheetProvider = ({children}: PropsWithChildren) => {
       </View>
       {isMounted && (
         <Sheet
+          header={header}
           content={content}
           openState={openState}
           presence={presence}

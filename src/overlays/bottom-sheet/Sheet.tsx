@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useState, type Ref} from 'react'
 import {Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
@@ -17,6 +17,7 @@ export const ROOM_BELOW = Platform.OS === 'android' ? (initialWindowMetrics?.ins
 const belowNotch = metrics.hasNotch ? 25 : 0
 
 type SheetProps = {
+  header: Ref<View>
   content: BottomSheetContent
   openState: BottomSheetOpenState
   /** 0: below the screen's edge, 1: in place. */
@@ -26,7 +27,15 @@ type SheetProps = {
   onHeaderPress: () => void
 }
 
-export const Sheet = ({content, openState, presence, drag, onNextPress, onHeaderPress}: SheetProps) => {
+export const Sheet = ({
+  header,
+  content,
+  openState,
+  presence,
+  drag,
+  onNextPress,
+  onHeaderPress,
+}: SheetProps) => {
   const height = useWindowDimensions().height - ROOM_BELOW
   const {position, panHandlers, unlessDragged} = drag
   const [isPulledUp, setIsPulledUp] = useState(false)
@@ -71,6 +80,7 @@ export const Sheet = ({content, openState, presence, drag, onNextPress, onHeader
           ]}
         >
           <Pressable
+            ref={header}
             accessibilityRole="button"
             aria-expanded={openState === BottomSheetOpenState.FULLY_OPEN}
             onPress={unlessDragged(onHeaderPress)}

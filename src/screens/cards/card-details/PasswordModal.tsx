@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
+import type {TextInput} from 'react-native'
 import {object, string} from 'yup'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {SubmitButton} from '@/components/SubmitButton'
@@ -44,6 +45,7 @@ export const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
   const {closeModal} = useModalSlot()
   const [message, setError] = usePasswordErrorMessage()
   const request = useServerAction(checkPassword)
+  const field = useRef<TextInput>(null)
   const form = useForm({
     initialValues: {password: ''},
     schema: PasswordModalValidationSchema,
@@ -51,7 +53,11 @@ export const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
     onSubmit: async ({password}) => {
       setError()
       const outcome = await request.run(password, onSuccess)
-      if (!outcome.ok) setError(outcome.error as PasswordErrorBody)
+      if (!outcome.ok) {
+        setError(outcome.error as PasswordErrorBody)
+        // For the next try. The button has lost the focus while it was busy.
+        field.current?.focus()
+      }
       return outcome
     },
   })
@@ -63,6 +69,7 @@ export const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
       <ZuntoCard p={30}>
         <ZuntoInput
           name="password"
+          textInputRef={field}
           label={t('passwordInputLabel')}
           placeholder={t('passwordInputPlaceholder')}
           secureTextEntry

@@ -3,6 +3,7 @@ import {Animated, StyleSheet, View} from 'react-native'
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
+import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, tabWidth} from './circlePosition'
 import {Tab} from './Tab'
@@ -25,7 +26,8 @@ export const BottomTabBar = ({state, descriptors, navigation}: BottomTabBarProps
   const [focus] = useState(() => new Animated.Value(state.index))
 
   useEffect(() => {
-    Animated.spring(focus, {...spring, toValue: state.index}).start()
+    if (motion.isReduced()) focus.setValue(state.index)
+    else Animated.spring(focus, {...spring, toValue: state.index}).start()
   }, [focus, state.index])
 
   const translateX = Animated.add(Animated.multiply(focus, step), start)

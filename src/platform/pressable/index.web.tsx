@@ -1,4 +1,4 @@
-import {useImperativeHandle, useLayoutEffect, useRef, type Ref} from 'react'
+import {useImperativeHandle, useLayoutEffect, useRef, type Ref, type RefObject} from 'react'
 import {Pressable as PlainPressable, View, type PressableProps} from 'react-native'
 
 const beyondEdges = (slop: NonNullable<PressableProps['hitSlop']>) => {
@@ -11,21 +11,14 @@ const beyondEdges = (slop: NonNullable<PressableProps['hitSlop']>) => {
   return {position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left} as const
 }
 
-/**
- * A browser takes the focus from a disabled button. One that is only busy keeps it, and is disabled in name: the
- * library gives that name only together with the real thing.
- */
-const useBusy = (isBusy: boolean, ref?: Ref<View>) => {
-  const button = useRef<View>(null)
-  useImperativeHandle(ref, () => button.current as View, [])
+/** An attribute that the library doesn't pass on. */
+const useAttribute = (button: RefObject<View | null>, name: string, value?: string) =>
   useLayoutEffect(() => {
     const element = button.current as unknown as HTMLElement
-    if (!isBusy) return
-    element.setAttribute('aria-disabled', 'true')
-    return () => element.removeAttribute('aria-disabled')
-  }, [isBusy])
-  return button
-}
+    if (!value) return
+    element.setAttribute(name, value)
+    return () => element.removeAttribute(name)
+  }, [button, name, value])
 
 const IGNORED: PressableProps = {onPress: null, onLongPress: null, onPressIn: null, onPressOut: null}
 
@@ -39,7 +32,11 @@ export const Pressable = ({
   ...press
 }: PressableProps & {ref?: Ref<View>}) => {
   const isBusy = !!disabled && !!press['aria-busy']
-  const button = useBusy(isBusy, ref)
+  const button = useRef<View>(null)
+  useImperativeHandle(ref, () => button.current as View, [])
+  // A browser takes the focus from a disabled button. One that is only busy keeps it, and is disabled in name.
+  useAttribute(button, 'aria-disabled', isBusy ? 'true' : undefined)
+  useAttribute(button, 'aria-description', press.accessibilityHint)
   return (
     <PlainPressable
       {...press}

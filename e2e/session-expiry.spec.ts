@@ -130,7 +130,10 @@ test('a session that the back end ends leaves nothing of the member open', async
 
   await signIn(page, 'Claire')
   await page.getByRole('tab', {name: 'Spend'}).click()
-  await page.getByRole('button', {name: 'React', exact: true}).first().click()
+  await page
+    .getByRole('button', {name: /^React to/})
+    .first()
+    .click()
   const reaction = page.getByRole('button', {name: 'React with 😎'})
   await expect(reaction).toBeVisible()
   await leaveFor(page, 15)

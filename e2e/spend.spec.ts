@@ -29,7 +29,7 @@ test('a parent reacts to what a child bought, changes it and takes it back; the 
   await expect(page.getByText('Book shop')).toBeVisible()
   await expect(page.getByText('-$10.50')).toBeVisible()
 
-  const chip = page.getByRole('button', {name: /^React$|by Mom/}).first()
+  const chip = page.getByRole('button', {name: /^React to|by Mom/}).first()
   const pick = async (emoji: string) => {
     await chip.click()
     await page.getByRole('button', {name: `React with ${emoji}`}).click({delay: 600})

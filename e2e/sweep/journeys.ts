@@ -576,7 +576,7 @@ const household: Journey[] = [
     who: 'Claire',
     remembers: {shownParentSpendOnboardingInterstitial: true},
     prepare: (_page, world) => world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'}),
-    steps: [openTab('Spend'), press('React'), press('React with 😎'), see(/by Mom/)],
+    steps: [openTab('Spend'), press(/^React to/), press('React with 😎'), see(/by Mom/)],
     deeds: ['PUT /transactions/:id/reactions'],
     isRefusedSilently: true,
     mayRepeat: true,

@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react'
-import {Platform} from 'react-native'
+import {readAs} from '@/design-system/components/pictureRole'
 import {say} from '@/platform/speech'
 
 /** What its colour says to others: a screen reader reads whether the rule is met, and hears when that changes. */
@@ -10,10 +10,5 @@ export const useSpokenRule = (label: string, isMet: boolean) => {
     if (last.current !== said) say(said)
     last.current = said
   }, [said])
-  // A browser keeps names only with a role.
-  return {
-    accessible: true,
-    accessibilityLabel: said,
-    role: Platform.OS === 'web' ? 'img' : undefined,
-  } as const
+  return readAs(said)
 }

@@ -1,6 +1,7 @@
 import {useRef} from 'react'
 import type {KeyboardTypeOptions, TextInput} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
+import {readAs} from '@/design-system/components/pictureRole'
 import type {TextProps} from '@/design-system/components/Text'
 import {charactersOf, insertIntoPin} from './code'
 import {PinItem} from './PinItem'
@@ -40,7 +41,13 @@ export const PinCodeInput = ({
   }
 
   return (
-    <Box flexDirection="row" justifyContent="space-between" maxWidth="100%" {...row}>
+    <Box
+      flexDirection="row"
+      justifyContent="space-between"
+      maxWidth="100%"
+      {...(readonly && readAs([...value].join(' ')))}
+      {...row}
+    >
       {charactersOf(value, length).map((character, index) => (
         <PinItem
           key={index}

@@ -66,27 +66,28 @@ export const PinItem = ({
       <Text variant="hero" color={color} textAlign="center" aria-hidden={!readonly}>
         {value}
       </Text>
-      <TextInput
-        allowFontScaling={false}
-        ref={inputRef}
-        accessibilityLabel={label}
-        value={value ?? ''}
-        editable={!readonly}
-        selectTextOnFocus
-        spellCheck={false}
-        autoCorrect={false}
-        autoComplete="off"
-        autoCapitalize={capitalize ? 'characters' : 'none'}
-        keyboardType={keyboardType}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        onKeyPress={(event) => {
-          if (pressKey(event.nativeEvent.key)) event.preventDefault()
-        }}
-        onChangeText={change}
-        onSubmitEditing={onSubmitEditing}
-        style={styles.field}
-      />
+      {readonly ? null : (
+        <TextInput
+          allowFontScaling={false}
+          ref={inputRef}
+          accessibilityLabel={label}
+          value={value ?? ''}
+          selectTextOnFocus
+          spellCheck={false}
+          autoCorrect={false}
+          autoComplete="off"
+          autoCapitalize={capitalize ? 'characters' : 'none'}
+          keyboardType={keyboardType}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          onKeyPress={(event) => {
+            if (pressKey(event.nativeEvent.key)) event.preventDefault()
+          }}
+          onChangeText={change}
+          onSubmitEditing={onSubmitEditing}
+          style={styles.field}
+        />
+      )}
     </Box>
   )
 }

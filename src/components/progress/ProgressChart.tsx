@@ -3,9 +3,11 @@ import {useEffect, useState} from 'react'
 import {Animated, Easing, StyleSheet, View} from 'react-native'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
+import {readAs} from '@/design-system/components/pictureRole'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
+import {motion} from '@/platform/motion'
 import {ARC_RADIUS, calcWidths, hasRoomFor, ITEM_HEIGHT, MIN_ITEM_WIDTH, type ChartEntry} from './calcWidths'
 
 const WIDTH_ANIM_DURATION = 500
@@ -32,6 +34,11 @@ const Segment = ({entry, width, isFirst, order}: SegmentProps) => {
   const hasRoom = width > MIN_ITEM_WIDTH && hasRoomFor(amount, isFirst ? width : width - ARC_RADIUS)
 
   useEffect(() => {
+    if (motion.isReduced()) {
+      length.setValue(width)
+      opacity.setValue(1)
+      return
+    }
     const fade = (toValue: number) =>
       Animated.timing(opacity, {toValue, duration: OPACITY_ANIM_DURATION, useNativeDriver: false})
     const growth = Animated.sequence([
@@ -69,6 +76,7 @@ const Segment = ({entry, width, isFirst, order}: SegmentProps) => {
 export const ProgressChart = ({values, chartLabel, isLoading = false}: ProgressChartProps) => {
   const [barWidth, setBarWidth] = useState(0)
   const total = values.reduce((sum, {amount}) => sum.plus(amount), DecimalConstants.ZERO)
+  const totalText = formatAmountToCurrency(total.toFixed())
   const {itemWidths, indexOfFirstWidthGreaterThan0} = calcWidths(values, total, barWidth)
   // Other amounts are another chart: all of it grows anew.
   const chart = values.map(({amount}) => amount.toFixed()).join(' ')
@@ -78,7 +86,15 @@ export const ProgressChart = ({values, chartLabel, isLoading = false}: ProgressC
       <Box flexDirection="row" flexWrap="wrap" mb={20}>
         {values.map((entry) =>
           entry.isLegendHidden ? null : (
-            <Box key={entry.label} flexDirection="row" alignItems="center" mb={10}>
+            <Box
+              key={entry.label}
+              flexDirection="row"
+              alignItems="center"
+              mb={10}
+              {...(isLoading
+                ? null
+                : readAs(`${entry.label}: ${formatAmountToCurrency(entry.amount.toFixed())}`))}
+            >
               <Box width={32} height={16} borderRadius={8} backgroundColor={entry.color ?? colors.grey} />
               <Text fontFamily="regular" fontSize={10} lineHeight={15.6} pl={10} pr={20}>
                 {entry.label}
@@ -97,6 +113,7 @@ export const ProgressChart = ({values, chartLabel, isLoading = false}: ProgressC
           <View
             // A view of its own: one that is kept from the loading doesn't tell how wide it is.
             key="track"
+            aria-hidden
             style={[styles.bar, styles.track]}
             onLayout={(event) => setBarWidth(event.nativeEvent.layout.width)}
           >
@@ -114,12 +131,18 @@ export const ProgressChart = ({values, chartLabel, isLoading = false}: ProgressC
                 )
               : null}
           </View>
-          <Text fontFamily="bold" fontSize={14} lineHeight={21} textAlign="right">
-            {formatAmountToCurrency(total.toFixed())}
+          <Text
+            {...readAs(`${chartLabel}: ${totalText}`)}
+            fontFamily="bold"
+            fontSize={14}
+            lineHeight={21}
+            textAlign="right"
+          >
+            {totalText}
           </Text>
         </>
       )}
-      <Text fontFamily="regular" fontSize={10} lineHeight={15.6} textAlign="right">
+      <Text aria-hidden={!isLoading} fontFamily="regular" fontSize={10} lineHeight={15.6} textAlign="right">
         {chartLabel}
       </Text>
     </View>

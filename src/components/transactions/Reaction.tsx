@@ -28,18 +28,21 @@ export const ReactionLabel = ({emoji, label}: ReactionProps) => (
 )
 
 interface ReactionButtonProps extends ReactionProps {
+  /** What is reacted to. */
+  to: string
   /** What the emojis to choose from point at. */
   anchor: RefObject<View | null>
   onPress: () => void
 }
 
-export const ReactionButton = ({anchor, emoji, label, onPress}: ReactionButtonProps) => (
+export const ReactionButton = ({anchor, emoji, label, to, onPress}: ReactionButtonProps) => (
   <TouchableBox
     flexDirection="row"
     alignItems="center"
     alignSelf="flex-start"
     height={HEIGHT}
     mt={2}
+    accessibilityLabel={emoji === '' ? `${label} to ${to}` : `${emoji ?? ''} ${label}, to ${to}`.trim()}
     hitSlop={{top: 5, bottom: 10, left: 10, right: 20}}
     onPress={onPress}
   >

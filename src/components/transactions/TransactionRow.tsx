@@ -65,7 +65,13 @@ export const TransactionRow = ({
           {date.isValid() ? date.format(dateFormats.SHORT_MONTH_DAY_YEAR) : ''}
         </Text>
         {userType === UserType.Parent ? (
-          <ReactionButton anchor={anchor} emoji={emoji} label={reactedByString || 'React'} onPress={react} />
+          <ReactionButton
+            anchor={anchor}
+            emoji={emoji}
+            label={reactedByString || 'React'}
+            to={description}
+            onPress={react}
+          />
         ) : null}
         {userType === UserType.Child && emoji !== '' ? (
           <ReactionLabel emoji={emoji} label={reactedByString} />

@@ -36,7 +36,11 @@ export const NotificationRow = ({type, sentAt, readAt, isLast, ...content}: Noti
         borderColor="shadow"
         backgroundColor={readAt ? 'transparent' : 'rgba(254, 218, 74, 0.16)'}
       >
-        <Svg source={NOTIFICATION_TYPE_IMAGES[type] ?? 'NotificationTask'} size={40} />
+        <Svg
+          source={NOTIFICATION_TYPE_IMAGES[type] ?? 'NotificationTask'}
+          size={40}
+          accessibilityLabel={readAt ? undefined : 'Unread'}
+        />
         <Box flex={1} ml={15}>
           <Text variant={readAt ? 'body1-book' : 'body1-bold'}>
             {text}

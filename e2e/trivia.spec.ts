@@ -50,6 +50,7 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await press(page, wrong)
   await expect(page.getByRole('button', {name: `${wrong} Wrong answer`})).toBeDisabled()
   await expect(page.getByRole('button', {name: `${right} Right answer`})).toBeDisabled()
+  await expect(page.getByRole('button', {expanded: false})).toBeFocused()
   await pullUpSheet(page)
   await expect(page.getByRole('button', {name: 'Next Question'})).toBeVisible()
   await expect(page.getByRole('button', {name: 'Close'})).toBeHidden()

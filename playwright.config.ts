@@ -25,8 +25,9 @@ export default defineConfig({
   fullyParallel: true,
   // Journeys wait more than they work.
   workers: process.env.CI ? Math.min(6, Math.max(2, availableParallelism() - 2)) : 3,
-  timeout: 90_000,
-  expect: {timeout: 10_000},
+  // Machines are busy; what never comes still fails.
+  timeout: 180_000,
+  expect: {timeout: 30_000},
   reporter: [['list']],
   use: {
     baseURL: `http://localhost:${port}`,

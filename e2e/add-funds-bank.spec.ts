@@ -1,10 +1,6 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {answer, button} from './support/find'
 import {expect, test} from './support/test'
-
-// Buttons show how their requests ended before they go on.
-test.describe.configure({timeout: 90_000})
 
 const FUNDING = {
   ONE_TIME_CHEQUING_MONETARY_LIMIT: 3000,
@@ -33,7 +29,6 @@ const signInAtBank = async (page: Page, customer: string) => {
 }
 
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await page.getByRole('tab', {name: 'Wallet'}).click()
   await button(page, 'Add Funds').click()

@@ -1,10 +1,6 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {answer, button} from './support/find'
 import {expect, test} from './support/test'
-
-// Buttons show how their requests ended before they go on.
-test.describe.configure({timeout: 90_000})
 
 test.use({recipe: {name: 'family-with-two-kids', parent: {balance: '100.00'}}})
 
@@ -17,7 +13,6 @@ const choose = async (page: Page, field: RegExp, option: string) => {
 const requests = '/interac/requests'
 
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await button(page, 'Add funds to Wallet').click()
 })

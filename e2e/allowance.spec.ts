@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {button, heading} from './support/find'
 import {expect, test} from './support/test'
 
@@ -19,7 +18,6 @@ const allowance = (page: Page) => page.getByRole('button', {name: 'Weekly Allowa
 test('an allowance is set, changed and deleted, each time once', async ({page, world, signIn}) => {
   const {memberId} = await world.account('Noah')
   const path = `/users/${memberId}/allowance`
-  await rememberOnDevice(page, {shownParentEarnOnboardingInterstitial: true})
   await signIn(page, 'Claire')
   await page.getByRole('tab', {name: 'Earn'}).click()
 

@@ -41,7 +41,7 @@ test('a parent is offered to sign in with a touch, and does so from then on', as
   signIn,
 }) => {
   const sensor = await fitSensor(page)
-  await signIn(page, 'Claire')
+  await signIn(page, 'Claire', {isFirstVisit: true})
   await expect(page.getByRole('heading', {name: 'Welcome to Zunto!'})).toBeVisible()
   await expect(offer(page)).toBeHidden()
   await readIntroduction(page)

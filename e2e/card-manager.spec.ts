@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {button} from './support/find'
 import {expect, test} from './support/test'
 
@@ -12,7 +11,6 @@ const manageCards = async (page: Page, child: string) => {
 }
 
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
 })
 

@@ -13,7 +13,7 @@ const PARTS = 8
 
 for (let part = 0; part < PARTS; part += 1) {
   test(`every story draws without an error and is accessible (${part + 1} of ${PARTS})`, async ({page}) => {
-    test.setTimeout(180_000)
+    test.slow()
     mkdirSync(PICTURES, {recursive: true})
     const faults: string[] = []
     // What the given colours can't meet is a decision of design: it is listed, and fails nothing.

@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name})
@@ -7,7 +6,6 @@ const current = (page: Page) => page.getByLabel('Current Password')
 
 test.use({recipe: {name: 'family-with-two-kids', flags: {BIOMETRIC_FEATURE: false}}})
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Noah')
   await button(page, 'Settings').click()
   await button(page, 'Change Password').click()

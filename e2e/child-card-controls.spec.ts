@@ -1,10 +1,8 @@
-import {rememberOnDevice} from './support/deviceFlags'
 import {button, heading} from './support/find'
 import {expect, test} from './support/test'
 
 test.beforeEach(async ({page, signIn}) => {
   test.slow()
-  await rememberOnDevice(page)
   await signIn(page, 'Noah')
   await button(page, 'Settings').click()
   await button(page, 'Card Controls').click()
@@ -43,7 +41,6 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
   const parents = await browser.newContext({...test.info().project.use, hasTouch: true})
   await parents.addCookies(await page.context().cookies())
   const other = await parents.newPage()
-  await rememberOnDevice(other)
   await signIn(other, 'Claire')
   const manageCard = other.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Manage Card'})
   const order = button(other, 'Order a New Physical Card')

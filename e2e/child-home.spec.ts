@@ -1,4 +1,3 @@
-import {rememberOnDevice} from './support/deviceFlags'
 import {leaveAndReturn} from './support/foreground'
 import {expect, test} from './support/test'
 
@@ -15,8 +14,6 @@ const kids = {
     {firstName: 'Maya', isCardLocked: true},
   ],
 }
-
-test.beforeEach(({page}) => rememberOnDevice(page))
 
 for (const [moment, now, payDay] of [
   ['late on a Friday', '2026-03-07T04:30:00.000Z', 'Sat, Mar 7'],

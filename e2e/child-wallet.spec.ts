@@ -1,9 +1,8 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {button} from './support/find'
 import {leaveAndReturn} from './support/foreground'
 import type {SandboxWorld} from './support/SandboxWorld'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 const number = (page: Page) => page.getByText('5123', {exact: true})
 const tab = (page: Page, name: string) => page.getByRole('tab', {name}).click()
@@ -14,7 +13,6 @@ const submit = async (page: Page, password: string) => {
 }
 
 const openWallet = async (page: Page, signIn: (page: Page, who: string) => Promise<void>, who: string) => {
-  await rememberOnDevice(page, {shownChildWalletOnboardingInterstitial: true})
   await signIn(page, who)
   await tab(page, 'Wallet')
 }
@@ -36,12 +34,15 @@ test('card details show after the password, and to nobody afterwards', async ({p
   await button(page, 'Try Again').click()
 
   // Put aside while the password is being checked, the question has no answer any more.
-  const check = {method: 'POST', path: '/users/validate-password'}
+  const check = '/users/validate-password'
   await seeDetails()
-  await world.nextAnswer({...check, delay: 1000})
+  const letGo = await holdRequests(page, check)
   await submit(page, 'Zunto2026!')
   await page.keyboard.press('Escape')
-  await page.waitForTimeout(1500)
+  const checked = page.waitForResponse(`**${check}`)
+  letGo()
+  await checked
+  await page.waitForTimeout(500)
   expect(await world.requests('/cards/details')).toHaveLength(1)
 
   const reveal = async () => {
@@ -134,7 +135,7 @@ test('a locked card says so, and a browser has no wallet to put it in', async ({
     await page.mouse.wheel(0, -200)
     await page.getByRole('button', {name: 'Refresh'}).click({timeout: 1000})
     await expect(page.getByText('Book shop')).toBeVisible({timeout: 3000})
-  }).toPass({timeout: 30_000})
+  }).toPass()
   await expect(balance).toHaveText(`$${(before - 10.5).toFixed(2)}`)
 })
 
@@ -158,5 +159,5 @@ test('five thousand transactions are as quick as five', async ({page, world, sig
     const read = page.getByRole('heading', {name: /\d - /}).or(page.getByText(/^Purchase \d+$/))
     const places = await read.evaluateAll((texts) => texts.map((text) => text.getBoundingClientRect().top))
     expect(places, 'weeks and rows are read in their order').toEqual(places.toSorted((a, b) => a - b))
-  }).toPass({timeout: 5000})
+  }).toPass()
 })

@@ -50,7 +50,7 @@ test.describe('with a camera', () => {
   }) => {
     const readTraces = followTraces(page)
     const cameras = await watchCameras(page)
-    const isPhotographed = () => expect(page.getByRole('dialog')).toBeHidden({timeout: 30_000})
+    const isPhotographed = () => expect(page.getByRole('dialog')).toBeHidden()
 
     await passFirstLaunch(page)
     await rememberOnDevice(page)
@@ -91,6 +91,8 @@ test.describe('with a camera', () => {
     await button(page, 'Done').click()
     await signIn(page)
     await page.getByRole('tab', {name: 'Wallet'}).click()
+    // Until the history has come, sums of $0.00 stand in for it.
+    await expect(page.getByText('Add money to your Zunto Wallet')).toBeVisible()
     await expect(page.getByText('$0.00').filter({visible: true})).toBeVisible()
     expect(await world.requests('/idv/verify')).toHaveLength(1)
     expect(await world.requests('/cards', 'POST')).toMatchObject([{status: 200}])
@@ -134,6 +136,6 @@ test.describe('while the camera is refused', () => {
     await button(page, 'Capture').click()
     await expect(heading(page, 'Take A Selfie')).toBeVisible()
     await pointCamera(page, 'selfie')
-    await expect(page.getByText('Camille Spécimen')).toBeVisible({timeout: 30_000})
+    await expect(page.getByText('Camille Spécimen')).toBeVisible()
   })
 })

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {button} from './support/find'
 import {show} from './support/foreground'
 import {readTerms} from './support/terms'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 test.slow()
 
@@ -68,10 +68,13 @@ test('a parent whose document is checked declares the rest and becomes a custome
   await button(page, 'Back').click()
   await button(page, 'Back').click()
   await button(page, 'Next').click()
-  await world.nextAnswer({method: 'GET', path: '/funding/kyc/occupations', status: 500, delay: 2500})
+  const occupations = '/funding/kyc/occupations'
+  await world.nextAnswer({method: 'GET', path: occupations, status: 500})
+  const letGo = await holdRequests(page, occupations)
   await button(page, 'Confirm').click()
   await page.getByRole('button', {name: 'Occupation'}).click()
   await expect(page.getByRole('dialog').getByRole('progressbar')).toBeVisible()
+  letGo()
   // The bad news comes above the list that is open.
   await button(page, 'Try Again').click()
   await page.getByRole('radio', {name: 'Owner of a business'}).click()

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {cameraArgs, holdUp} from './support/camera'
 import {button} from './support/find'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 test.slow()
 
@@ -20,7 +20,7 @@ const photograph = async (page: Page, title: string, picture: Parameters<typeof 
   await holdUp(picture)
   await button(page, 'Next').click()
   await expect(page.getByRole('dialog')).toBeVisible()
-  await expect(page.getByRole('dialog')).toBeHidden({timeout: 20_000})
+  await expect(page.getByRole('dialog')).toBeHidden()
 }
 
 test('a parent whose document is refused learns what to do next', async ({page, world, signIn}) => {
@@ -32,13 +32,14 @@ test('a parent whose document is refused learns what to do next', async ({page, 
 
   // The bank's page, when it is late, doesn't open above what came after.
   const cookie = {method: 'POST', path: '/browser-cookie/user-cookie'}
-  await world.nextAnswer({...cookie, delay: 3000, times: 2})
+  const letGo = await holdRequests(page, cookie.path)
   await button(page, 'Continue with VQL').click()
   await button(page, 'Continue with your Government ID').click()
   await button(page, 'Next').click()
   await page.getByRole('link', {name: 'VQL Credentials'}).click()
   await expect(page.getByRole('progressbar').filter({visible: true})).toBeVisible()
   await button(page, 'Passport').click()
+  letGo()
   await expect
     .poll(async () => (await world.requests(cookie.path)).filter(({answeredAt}) => answeredAt).length)
     .toBe(2)

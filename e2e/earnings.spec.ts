@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {heading} from './support/find'
 import {leaveAndReturn} from './support/foreground'
 import type {Recipe} from './support/SandboxWorld'
@@ -25,13 +24,6 @@ const openEarn = async (page: Page) => {
   await tab(page).click()
   await expect(heading(page, THIS_WEEK)).toBeVisible()
 }
-
-test.beforeEach(({page}) =>
-  rememberOnDevice(page, {
-    shownParentEarnOnboardingInterstitial: true,
-    shownChildEarnOnboardingInterstitial: true,
-  }),
-)
 
 const kids = (now: string): Recipe => ({
   now,
@@ -79,7 +71,6 @@ test.describe('in an ordinary week', () => {
     const parents = await browser.newContext({...test.info().project.use, hasTouch: true})
     await parents.addCookies(await page.context().cookies())
     const other = await parents.newPage()
-    await rememberOnDevice(other, {shownParentEarnOnboardingInterstitial: true})
     await signIn(other, 'Claire')
     await openEarn(other)
     await expect(heading(other, 'DONE')).toBeVisible()

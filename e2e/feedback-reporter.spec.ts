@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 const ISSUE = '/tracker/rest/api/3/issue'
 
@@ -35,8 +34,6 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
   world,
   signIn,
 }) => {
-  test.setTimeout(150_000)
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await press(page, 'Settings')
   for (let tap = 1; tap <= 10; tap += 1) {
@@ -111,9 +108,11 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
     await takeScreenshot(page)
     await expect(page.getByLabel('Title')).toHaveValue('')
     await write(page, 'Too slow', 'It takes long.')
-    await world.nextAnswer({method: 'POST', path: ISSUE, status: 500, delay: 2000})
+    await world.nextAnswer({method: 'POST', path: ISSUE, status: 500})
+    const letGo = await holdRequests(page, ISSUE)
     await press(page, 'Report')
     await press(page, 'Done')
+    letGo()
     const message = page.getByRole('alertdialog', {name: 'Feedback not sent'})
     await expect(message).toContainText('“Too slow”')
     await message.getByRole('button', {name: 'Not now'}).click()

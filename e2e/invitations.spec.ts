@@ -93,7 +93,6 @@ test('a family starts: one child comes by the mailed link, the other by the code
     return phone
   }
 
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await openInvitation(page)
   await describeChild(page, 'Anne', '2015-03-05')
@@ -168,7 +167,6 @@ test('what isn’t possible is told in time, and nothing that was typed is lost'
   signIn,
 }) => {
   const invite = {method: 'POST', path: '/users/child'}
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await openInvitation(page)
   await describeChild(page, 'Claire', '2015-03-05')
@@ -222,7 +220,6 @@ test.describe('with a child who hasn’t answered yet', () => {
     const edit = {method: 'PATCH', path: `/users/${memberId}/edit-child-invite`}
     const cancel = {method: 'PATCH', path: `/users/${memberId}/cancel-child-invite`}
     const save = button(page, 'Save')
-    await rememberOnDevice(page)
     await signIn(page, 'Claire')
     await card(page, 'Leo').getByRole('button', {name: 'Edit'}).click()
     await expect(save).toBeDisabled()
@@ -261,7 +258,6 @@ test.describe('with a child who hasn’t answered yet', () => {
   })
 
   test('a child who joined meanwhile can’t be uninvited', async ({page, world, signIn}) => {
-    await rememberOnDevice(page)
     await signIn(page, 'Claire')
     await card(page, 'Leo').getByRole('button', {name: 'Edit'}).click()
     await world.raise('child-accepts', {who: 'Leo', password: PASSWORD})

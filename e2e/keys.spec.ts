@@ -26,7 +26,7 @@ test('with keys alone a parent sends money, begins a task and signs out, and alw
 }) => {
   const {email, password} = await world.account('Claire')
   await passFirstLaunch(page)
-  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
+  await rememberOnDevice(page)
   await page.goto('/signin')
   await goTo(page, /Email/)
   await page.keyboard.type(email)

@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 test.use({
@@ -24,7 +23,6 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
   signIn,
 }) => {
   const path = '/interac/withdrawals'
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await world.nextAnswer({method: 'GET', path: `${path}/security-answer`, status: 500, delay: 4000})
   await openSetting(page, 'Withdraw Funds')
@@ -68,7 +66,6 @@ test('a child whose family has not come reads so instead of sending money to nob
   world,
   signIn,
 }) => {
-  await rememberOnDevice(page)
   await world.nextAnswer({method: 'GET', path: '/users', status: 500, times: 50})
   await signIn(page, 'Noah')
   await openSetting(page, 'Send Money to Parent')
@@ -80,7 +77,6 @@ test('a child whose family has not come reads so instead of sending money to nob
 
 test('a child sends money back, and learns of a balance that has changed', async ({page, world, signIn}) => {
   const path = '/cards/transfer-balance'
-  await rememberOnDevice(page)
   await signIn(page, 'Noah')
   await openSetting(page, 'Send Money to Parent')
   const amount = page.getByLabel('I Want to Send')

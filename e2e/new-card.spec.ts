@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {button} from './support/find'
 import {expect, test} from './support/test'
 
@@ -18,7 +17,6 @@ const pickDay = async (page: Page, day: string) => {
 }
 
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await card(page, 'Noah').getByRole('button', {name: 'Manage Card'}).click()
 })

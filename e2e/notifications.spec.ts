@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import type {SandboxWorld} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
@@ -30,7 +29,6 @@ test('notifications come page by page, each once, also when new ones arrive mean
   signIn,
 }) => {
   await notify(world, 1, 25)
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await world.nextAnswer({method: 'GET', path: '/notifications', status: 500})
   await open(page)
@@ -65,7 +63,6 @@ test('whoever had none sees the first one after a refresh, and the bell is empty
   world,
   signIn,
 }) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await open(page)
   await expect(page.getByText('Your notifications will appear here.')).toBeVisible()

@@ -1,8 +1,7 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {answer} from './support/find'
 import type {Recipe} from './support/SandboxWorld'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 const recipe: Recipe = {
   hasHistory: false,
@@ -22,7 +21,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', {name})
 
 test.use({recipe})
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await expect(card(page, 'Noah')).toBeVisible()
 })
@@ -73,11 +71,12 @@ test('an invitation is resent or cancelled when it is, and not before', async ({
   await expect(page.getByText('has been resent')).toBeHidden()
   await page.keyboard.press('Escape')
 
-  await world.nextAnswer({...resend, delay: 700})
+  const letGo = await holdRequests(page, resend.path)
   await press(page, 'Leo', 'Resend')
   await answer(page, 'Yes').dblclick()
   await page.keyboard.press('Enter')
   await page.keyboard.press('Escape')
+  letGo()
   await expect(page.getByText('has been resent')).toBeVisible()
   expect(await world.requests(resend.path)).toHaveLength(2)
   await answer(page, 'Back to Home').click()

@@ -1,11 +1,7 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {answer, button} from './support/find'
 import {leaveAndReturn} from './support/foreground'
-import {expect, test} from './support/test'
-
-// Buttons show how their requests ended before they go on.
-test.describe.configure({timeout: 90_000})
+import {expect, holdRequests, test} from './support/test'
 
 const openWallet = (page: Page) => page.getByRole('tab', {name: 'Wallet'}).click()
 const pending = (page: Page) => page.getByRole('button', {name: 'Zunto Wallet Load'})
@@ -18,7 +14,6 @@ const askGrandmother = async (page: Page) => {
 }
 
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
 })
 
@@ -46,10 +41,12 @@ test('a pending request explains itself, and is cancelled while it can be', asyn
   await askGrandmother(page)
   await openWallet(page)
   await pending(page).click()
-  await world.nextAnswer({method: 'DELETE', path: '/interac/requests/:id', delay: 600, losesAnswer: true})
+  await world.nextAnswer({method: 'DELETE', path: '/interac/requests/:id', losesAnswer: true})
+  const letGo = await holdRequests(page, '/interac/requests/*')
   await button(page, 'Cancel Request').click()
   await answer(page, 'Yes').dblclick()
   await page.keyboard.press('Escape')
+  letGo()
   await expect(page.getByText('has been cancelled')).toBeVisible()
   await page.goBack()
   await expect(page.getByText('TRANSACTION HISTORY')).toBeVisible()

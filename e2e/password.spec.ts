@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {leaveAndReturn} from './support/foreground'
-import {expect, passFirstLaunch, test} from './support/test'
+import {expect, holdRequests, passFirstLaunch, test} from './support/test'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name})
 const field = (page: Page, name: string) => page.getByRole('textbox', {name})
@@ -110,10 +110,12 @@ test('a mail that could not be asked for can be asked for again, or left', async
   await page.goto('/signin')
   await page.getByText('Forgot Password').click()
   await field(page, 'Email').fill('claire@zunto.example')
-  await world.nextAnswer({...ask, status: 422, delay: 600})
+  await world.nextAnswer({...ask, status: 422})
+  const letGo = await holdRequests(page, ask.path)
   await button(page, 'Send Link').click()
   await expect(back).toBeHidden()
   await page.goBack()
+  letGo()
   await expect(field(page, 'Email')).toHaveValue('claire@zunto.example')
 
   await expect(back).toBeVisible()

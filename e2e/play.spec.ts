@@ -4,7 +4,6 @@ import {rememberOnDevice} from './support/deviceFlags'
 import {answer} from './support/find'
 import {expect, test} from './support/test'
 
-const seen = {shownChildPlayOnboardingInterstitial: true, shownParentPlayOnboardingInterstitial: true}
 const lessons = {method: 'GET', path: '/content/spaces/zunto/environments/master/entries'}
 
 /** The first trivia of each topic comes before any second one. */
@@ -32,7 +31,7 @@ test.use({
 test('a child is led to its next trivia, and learns why others are locked', async ({page, world, signIn}) => {
   const date = new Date(Date.now() - 3600e3).toISOString()
   const left = {triviaId: next.id, triviaTitle: next.title, date}
-  await rememberOnDevice(page, {...seen, triviaBookmark: left})
+  await rememberOnDevice(page, {triviaBookmark: left})
   await world.nextAnswer({...lessons, delay: 2000, times: 2})
   await signIn(page, 'Noah')
   await expect(page.getByText('You closed the app before we could save your answers!')).toBeVisible()
@@ -73,7 +72,6 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
 test("a parent follows each child, and one's failure hides no other", async ({page, world, signIn}) => {
   const {memberId} = await world.account('Maya')
   await world.nextAnswer({method: 'GET', path: `/users/${memberId}/play`, status: 500})
-  await rememberOnDevice(page, seen)
   await signIn(page, 'Claire')
   await tab(page, 'Play')
   await expect(page.getByText(`Next up for Noah is ${next.title}.`)).toBeVisible()

@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name})
 const open = async (page: Page) => {
@@ -40,7 +39,6 @@ const colourOf = (page: Page, address: string) =>
 
 test.use({recipe: {name: 'family-with-two-kids'}})
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await open(page)
 })
@@ -79,13 +77,14 @@ test('the post goes to the address that was entered last', async ({page, world, 
   await button(page, /Mailing Address/).click()
   await expect(save).toBeDisabled()
 
-  await world.nextAnswer({method: 'GET', path: '/places/place/details/json', delay: 1500})
+  const letGo = await holdRequests(page, '/places/place/details/json*')
   await street.fill('Queen')
   await button(page, /Queen St W/)
     .first()
     .click()
   await city.fill('Whitehorse')
-  await page.waitForTimeout(2000)
+  letGo()
+  await page.waitForTimeout(1000)
   await expect(city).toHaveValue('Whitehorse')
   await expect(street).toHaveValue('Queen')
 

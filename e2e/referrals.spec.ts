@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 const button = (page: Page, name: string) => page.getByRole('button', {name})
@@ -16,7 +15,6 @@ test.use({
   permissions: ['clipboard-read', 'clipboard-write'],
 })
 test.beforeEach(async ({page}) => {
-  await rememberOnDevice(page)
   await page.addInitScript(() => {
     navigator.share = async ({text} = {}) => void document.body.setAttribute('data-shared', text ?? '')
   })

@@ -1,4 +1,3 @@
-import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 test.use({
@@ -20,7 +19,6 @@ test('a parent sends money to a child once, whatever is pressed and whichever an
   signIn,
 }) => {
   const press = (name: string) => page.getByRole('button', {name, exact: true}).click()
-  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await signIn(page, 'Claire')
   const tab = (name: string) => page.getByRole('tab', {name})
   await tab('Wallet').click()

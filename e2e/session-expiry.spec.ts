@@ -1,14 +1,10 @@
 import type {Page} from '@playwright/test'
 import {fitSensor} from './support/authenticator'
-import {rememberOnDevice} from './support/deviceFlags'
 import {show} from './support/foreground'
 import type {SandboxWorld} from './support/SandboxWorld'
 import {expect, test} from './support/test'
 
-test.beforeEach(async ({page}) => {
-  await page.clock.install()
-  await page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
-})
+test.beforeEach(({page}) => page.clock.install())
 
 const leaveFor = async (page: Page, minutes: number) => {
   await show(page, 'hidden')
@@ -88,7 +84,6 @@ test.describe('an old token', () => {
   test.use({recipe: {name: 'family', flags: {BIOMETRIC_FEATURE: false}}})
 
   test('is renewed unseen, and a refusal after that signs nobody out', async ({page, world, signIn}) => {
-    await rememberOnDevice(page)
     await signIn(page, 'Claire')
     await page.getByRole('button', {name: 'Settings'}).click()
     await world.raise('tokens-expire')
@@ -114,10 +109,6 @@ test.describe('an old token', () => {
 })
 
 test('a session that the back end ends leaves nothing of the member open', async ({page, world, signIn}) => {
-  await rememberOnDevice(page, {
-    shownChildWalletOnboardingInterstitial: true,
-    shownParentSpendOnboardingInterstitial: true,
-  })
   await signIn(page, 'Noah')
   await page.getByRole('tab', {name: 'Wallet'}).click()
   await page.getByRole('button', {name: 'See card details', exact: true}).click()

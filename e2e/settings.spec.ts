@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 const tile = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
@@ -12,8 +11,6 @@ const everyFlag = {
   PHYSICAL_CARD_SECOND_PHASE_FEATURE: true,
   SUBSCRIPTIONS_FEATURE: true,
 }
-
-test.beforeEach(({page}) => rememberOnDevice(page))
 
 test.describe('with every feature', () => {
   test.use({recipe: {name: 'family', flags: everyFlag}})

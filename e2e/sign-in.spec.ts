@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {Recipe} from './support/SandboxWorld'
-import {expect, passFirstLaunch, test} from './support/test'
+import {expect, holdRequests, passFirstLaunch, test} from './support/test'
 
 const PASSWORD = 'Zunto2026!'
 const WRONG =
@@ -168,10 +168,13 @@ test.describe('a parent without a card', () => {
   test.use({recipe: {name: 'family-with-two-kids', parent: {hasCard: false}}})
 
   test('gets one at once, and can press nothing meanwhile', async ({page, world, signIn}) => {
-    await world.nextAnswer({method: 'POST', path: '/cards', delay: 1500})
+    const letGo = await holdRequests(page, '/cards')
     const signedIn = signIn(page, 'Claire')
     await page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/cards'))
-    await expect(page.getByText('Sign Up').click({timeout: 500})).rejects.toThrow(/intercepts pointer events/)
+    await expect(page.getByText('Sign Up').click({timeout: 5000})).rejects.toThrow(
+      /intercepts pointer events/,
+    )
+    letGo()
     await signedIn
     await expect(tab(page, 'Home')).toBeAttached()
     expect(await world.requests('/cards', 'POST')).toHaveLength(1)

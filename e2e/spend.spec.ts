@@ -1,4 +1,3 @@
-import {rememberOnDevice} from './support/deviceFlags'
 import {leaveAndReturn} from './support/foreground'
 import {expect, test} from './support/test'
 
@@ -19,11 +18,6 @@ test('a parent reacts to what a child bought, changes it and takes it back; the 
   signIn,
 }) => {
   await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
-  await rememberOnDevice(page, {
-    shownParentSpendOnboardingInterstitial: true,
-    shownChildWalletOnboardingInterstitial: true,
-    shownNotificationOnboardingInterstitial: true,
-  })
   await signIn(page, 'Claire')
   await page.getByRole('tab', {name: 'Spend'}).click()
   await expect(page.getByText('Book shop')).toBeVisible()
@@ -69,7 +63,6 @@ test('each child’s card leads to what that child has spent', async ({page, wor
   ]) {
     await world.raise('purchase', {who, amount: '5.00', shop})
   }
-  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await signIn(page, 'Claire')
   await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 500})
   await page.getByRole('tab', {name: 'Spend'}).click()
@@ -82,7 +75,6 @@ test('each child’s card leads to what that child has spent', async ({page, wor
 })
 
 test('transactions that are refused leave no list that seems to load', async ({page, world, signIn}) => {
-  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await signIn(page, 'Claire')
   await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 403, times: 9})
   await page.getByRole('tab', {name: 'Spend'}).click()
@@ -99,7 +91,6 @@ test.describe('with an invited child', () => {
 
   test('who joins in the centre of the cards is whose spending shows', async ({page, world, signIn}) => {
     await world.raise('purchase', {who: 'Noah', amount: '5.00', shop: 'Book shop'})
-    await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
     await signIn(page, 'Claire')
     await page.getByRole('tab', {name: 'Spend'}).click()
     await expect(page.getByText('Book shop')).toBeVisible()
@@ -127,7 +118,6 @@ test('a long list draws only what is seen, and keeps its place while another tab
   }))
   history[1].description = 'W'.repeat(200)
   await page.route('**/users/*/transactions', (route) => route.fulfill({json: history}))
-  await rememberOnDevice(page, {shownParentSpendOnboardingInterstitial: true})
   await signIn(page, 'Claire')
   await page.getByRole('tab', {name: 'Spend'}).click()
   await expect(page.getByText('Shop 0.')).toBeVisible()

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {leaveAndReturn} from './support/foreground'
-import {expect, passFirstLaunch, test} from './support/test'
+import {expect, holdRequests, passFirstLaunch, test} from './support/test'
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', {name})
 const getStarted = (page: Page) => page.getByRole('button', {name: 'Get Started'})
@@ -93,6 +93,19 @@ for (const isNewer of [false, true]) {
       await page.reload()
       await expect(signInScreen(page)).toBeVisible()
       await expect(heading(page, 'Reset Password')).toBeHidden()
+    })
+
+    test('does so, too, when it is one of the attribution service', async ({page}) => {
+      const letGo = await holdRequests(page, '/config')
+      await page.goto('/')
+      await expect(getStarted(page)).toBeVisible()
+      await page.evaluate(() => {
+        const detail = {error: null, params: {routeName: 'ForgotPassword'}}
+        window.dispatchEvent(new CustomEvent('zunto:attribution-link', {detail}))
+      })
+      letGo()
+      if (!isNewer) await getStarted(page).click()
+      await expect(heading(page, 'Forgot Password')).toBeVisible()
     })
   })
 }

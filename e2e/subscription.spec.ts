@@ -1,4 +1,3 @@
-import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 const billing = (pricingType: string, trialEndsAt: string, price: string | number = '4.99') => [
@@ -16,7 +15,6 @@ for (const [who, answer, text, hasOffer] of [
   ['with a youth account', billing('TAVO_OR_STUDENT_BANKING', past), 'Congratulations', false],
 ] as const) {
   test(`a parent ${who} reads so`, async ({page, world, signIn}) => {
-    await rememberOnDevice(page)
     await world.nextAnswer({method: 'GET', path: '/billings', status: 200, body: answer, times: 5})
     await signIn(page, 'Claire')
     await page.getByRole('button', {name: 'Settings'}).click()
@@ -28,7 +26,6 @@ for (const [who, answer, text, hasOffer] of [
 }
 
 test('a plan that did not come earlier is no news', async ({page, world, signIn}) => {
-  await rememberOnDevice(page)
   await world.nextAnswer({method: 'GET', path: '/billings', status: 500})
   await signIn(page, 'Claire')
   await expect.poll(() => world.requests('/billings')).toHaveLength(1)
@@ -39,7 +36,6 @@ test('a plan that did not come earlier is no news', async ({page, world, signIn}
 })
 
 test('a plan that does not come is explained, and the way leads back', async ({page, world, signIn}) => {
-  await rememberOnDevice(page)
   await world.nextAnswer({method: 'GET', path: '/billings', status: 500, times: 50})
   await signIn(page, 'Claire')
   await page.getByRole('button', {name: 'Settings'}).click()

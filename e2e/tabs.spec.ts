@@ -1,15 +1,6 @@
 import type {Page} from '@playwright/test'
-import {rememberOnDevice} from './support/deviceFlags'
 import {followTexts} from './support/followTexts'
 import {expect, test} from './support/test'
-
-const INTRODUCED = {
-  shownParentSpendOnboardingInterstitial: true,
-  shownParentEarnOnboardingInterstitial: true,
-  shownParentPlayOnboardingInterstitial: true,
-  shownChildWalletOnboardingInterstitial: true,
-  shownChildPlayOnboardingInterstitial: true,
-}
 
 interface Visit {
   tab: string
@@ -53,7 +44,7 @@ for (const [who, visits] of [
   test(`${who} is introduced to each tab once`, async ({page, signIn}) => {
     test.slow()
     const tab = (name: string) => page.getByRole('tab', {name})
-    await signIn(page, who)
+    await signIn(page, who, {isFirstVisit: true})
     for (const {tab: name, introduction} of visits) {
       if (name !== 'Home') await tab(name).click()
       // Sooner, a press of the button above the tab would be the second of two quick taps.
@@ -90,7 +81,6 @@ for (const [who, tabs] of [
     world,
     signIn,
   }) => {
-    await rememberOnDevice(page, INTRODUCED)
     const own = who === 'Noah' ? '' : '/users/:id'
     await world.nextAnswer({method: 'GET', path: `${own}/task-payouts/active`, delay: 2000})
     await signIn(page, who)
@@ -117,7 +107,7 @@ test('whoever presses Next before a slow phone has drawn the page still gets the
   page,
   signIn,
 }) => {
-  await signIn(page, 'Claire')
+  await signIn(page, 'Claire', {isFirstVisit: true})
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', {rate: 20})
   await page.getByRole('button', {name: 'Next'}).click()
@@ -126,7 +116,7 @@ test('whoever presses Next before a slow phone has drawn the page still gets the
 })
 
 test('an introduction can still be read once the phone is turned', async ({page, signIn}) => {
-  await signIn(page, 'Noah')
+  await signIn(page, 'Noah', {isFirstVisit: true})
   await page.getByRole('tab', {name: 'Earn'}).click()
   const title = page.getByRole('heading', {name: 'Pay Day'})
   await expect(title).toBeInViewport({ratio: 1})
@@ -138,13 +128,12 @@ test('an introduction can still be read once the phone is turned', async ({page,
 test.describe('before Play is released', () => {
   test.use({recipe: {name: 'features-off'}})
 
-  for (const [who, introduction, text] of [
-    ['Claire', PARENT[0].introduction, 'A fun way for your kids to learn money basics'],
-    ['Noah', CHILD[0].introduction, 'a fun way to learn money basics'],
+  for (const [who, text] of [
+    ['Claire', 'A fun way for your kids to learn money basics'],
+    ['Noah', 'a fun way to learn money basics'],
   ] as const)
     test(`its tab promises it to ${who}`, async ({page, signIn}) => {
       await signIn(page, who)
-      await readIntroduction(page, introduction)
       await page.getByRole('tab', {name: 'Play'}).click()
       await expect(page.getByText(`Introducing Zunto Play - ${text}`)).toBeVisible()
     })

@@ -1,4 +1,3 @@
-import {rememberOnDevice} from './support/deviceFlags'
 import {button, heading} from './support/find'
 import {expect, test} from './support/test'
 
@@ -13,7 +12,6 @@ test.use({
 })
 
 test.beforeEach(async ({page, signIn}) => {
-  await rememberOnDevice(page, {shownParentEarnOnboardingInterstitial: true})
   await signIn(page, 'Claire')
 })
 

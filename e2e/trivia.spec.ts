@@ -1,6 +1,5 @@
 import type {Page} from '@playwright/test'
 import {topics} from '../sandbox/content/topics'
-import {rememberOnDevice} from './support/deviceFlags'
 import {show} from './support/foreground'
 import {expect, test} from './support/test'
 
@@ -17,7 +16,6 @@ test.use({
   },
 })
 
-const seen = {shownChildPlayOnboardingInterstitial: true, shownParentPlayOnboardingInterstitial: true}
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click()
 const openPlay = (page: Page) => page.getByRole('tab', {name: 'Play'}).click()
 
@@ -40,7 +38,6 @@ const passLessons = async (page: Page, trivia: typeof first) => {
 const pullUpSheet = (page: Page) => page.getByRole('button', {expanded: false}).click()
 
 test('a child plays a trivia, hears how it did and goes on to the next', async ({page, world, signIn}) => {
-  await rememberOnDevice(page, seen)
   await signIn(page, 'Noah')
   await openPlay(page)
   await press(page, 'Get Started')
@@ -91,7 +88,6 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
 })
 
 test('a child who leaves in the middle is asked first', async ({page, context, signIn}) => {
-  await rememberOnDevice(page, seen)
   await signIn(page, 'Noah')
   await openPlay(page)
   await press(page, 'Get Started')
@@ -113,7 +109,6 @@ test('a child who leaves in the middle is asked first', async ({page, context, s
 
 test('a child returns to a trivia that it knows, without any motion', async ({page, world, signIn}) => {
   await page.emulateMedia({reducedMotion: 'reduce'})
-  await rememberOnDevice(page, seen)
   await signIn(page, 'Maya')
   await openPlay(page)
   await press(page, topics[0].name)
@@ -138,7 +133,6 @@ test('a child returns to a trivia that it knows, without any motion', async ({pa
 })
 
 test('a parent leafs through a trivia and sees how a child did', async ({page, signIn}) => {
-  await rememberOnDevice(page, seen)
   await signIn(page, 'Claire')
   await openPlay(page)
   await press(page, "See What Your Child's Learning")

@@ -1,10 +1,8 @@
-import {rememberOnDevice} from './support/deviceFlags'
 import {expect, test} from './support/test'
 
 test.use({viewport: {width: 320, height: 480}, recipe: {hasHistory: false}})
 
 test('on a short screen the words scroll, and the button stays where it is', async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await page.getByRole('button', {name: 'How do my kids use their Zunto Smart Card?'}).click()
   const button = page.getByRole('dialog').getByRole('button', {name: 'Continue'})
@@ -19,7 +17,6 @@ test('on a short screen the words scroll, and the button stays where it is', asy
 })
 
 test('a drawing that could not be fetched comes with the connection', async ({page, context, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Noah')
   await expect(page.getByRole('heading', {name: 'MY ZUNTO'})).toBeVisible()
   await page.waitForLoadState('networkidle')
@@ -33,7 +30,6 @@ test('a drawing that could not be fetched comes with the connection', async ({pa
 })
 
 test('two quick presses of Continue skip no page', async ({page, signIn}) => {
-  await rememberOnDevice(page)
   await signIn(page, 'Claire')
   await page.getByRole('button', {name: 'How do my kids use their Zunto Smart Card?'}).click()
   const dialog = page.getByRole('dialog')

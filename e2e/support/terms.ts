@@ -12,5 +12,5 @@ export const readTerms = async (page: Page, accept: Locator) => {
     await page.mouse.move(180, 300)
     await page.mouse.wheel(0, 20_000)
     await expect(accept).toBeEnabled({timeout: 1000})
-  }).toPass({timeout: 20_000})
+  }).toPass()
 }

@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto'
 import {expect, test as base, type Page} from '@playwright/test'
+import {rememberOnDevice} from './deviceFlags'
 import {followPictures} from './pictures'
 import {SandboxWorld, type Recipe} from './SandboxWorld'
 import {expectNoSecrets, followTraces} from './traces'
@@ -10,23 +11,46 @@ interface Fixtures {
   /** `test.use({recipe: {name: 'family-with-two-kids'}})` */
   recipe: Recipe
   world: SandboxWorld
-  signIn: (page: Page, who: string) => Promise<void>
+  signIn: SignIn
 }
+
+/** At a first visit introductions lie over Home and the tabs. */
+type SignIn = (page: Page, who: string, options?: {isFirstVisit?: boolean}) => Promise<void>
 
 /** As on every start after the first one. */
 export const passFirstLaunch = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
 
 /** From the sign-in screen to whatever follows it. */
-export const signInAs = async (page: Page, world: SandboxWorld, who: string) => {
+export const signInAs = async (
+  page: Page,
+  world: SandboxWorld,
+  who: string,
+  {isFirstVisit = false}: Parameters<SignIn>[2] = {},
+) => {
   const {email, password} = await world.account(who)
   await passFirstLaunch(page)
+  if (!isFirstVisit) await rememberOnDevice(page)
   await page.goto('/signin')
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', {exact: true}).fill(password)
   const button = page.getByRole('button', {name: 'Log In'})
   await button.click()
   await expect(button).toBeHidden()
+}
+
+/**
+ * Keeps requests back until the returned function is called: for what people do meanwhile. A delay could be over before
+ * a busy machine has done it.
+ */
+export const holdRequests = async (page: Page, path: string) => {
+  let letGo = () => {}
+  const isOver = new Promise<void>((done) => (letGo = done))
+  await page.route(`**${path}`, async (route) => {
+    await isOver
+    await route.fallback()
+  })
+  return letGo
 }
 
 /** Nobody presses one button after another this soon; the application would take it for a double tap. */
@@ -76,5 +100,5 @@ export const test = base.extend<Fixtures>({
     {auto: true},
   ],
 
-  signIn: ({world}, use) => use((page, who) => signInAs(page, world, who)),
+  signIn: ({world}, use) => use((page, who, options) => signInAs(page, world, who, options)),
 })

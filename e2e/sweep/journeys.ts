@@ -1,5 +1,4 @@
 import type {Page} from '@playwright/test'
-import type {StorageData} from '../../src/store/storage/types'
 import {topics} from '../../sandbox/content/topics'
 import {fitSensor} from '../support/authenticator'
 import type {Recipe, SandboxWorld} from '../support/SandboxWorld'
@@ -27,7 +26,6 @@ export interface Journey {
   recipe: Recipe
   /** Signed in before it begins; without anybody it begins at the sign-in screen. */
   who?: string
-  remembers?: StorageData
   /** What goes before and isn't disturbed. */
   prepare?: (page: Page, world: SandboxWorld) => Promise<unknown>
   /** The last one sees that it's done. */
@@ -489,7 +487,6 @@ const household: Journey[] = [
     name: 'set an allowance',
     recipe: {...family, children: [{firstName: 'Noah', tasks: [{name: 'Wash the car'}]}]},
     who: 'Claire',
-    remembers: {shownParentEarnOnboardingInterstitial: true},
     steps: [
       openTab('Earn'),
       press(/Weekly Allowance/),
@@ -510,7 +507,6 @@ const household: Journey[] = [
       children: [{firstName: 'Noah', allowance: '10.00', tasks: [{name: 'Wash the car'}]}],
     },
     who: 'Claire',
-    remembers: {shownParentEarnOnboardingInterstitial: true},
     steps: [
       openTab('Earn'),
       press(/Weekly Allowance/),
@@ -526,7 +522,6 @@ const household: Journey[] = [
     name: 'set a task',
     recipe: {...family, children: [{firstName: 'Noah', allowance: '10.00'}]},
     who: 'Claire',
-    remembers: {shownParentEarnOnboardingInterstitial: true},
     steps: [
       pressIn('Noah', 'Set a task'),
       press('Pet Care'),
@@ -549,7 +544,6 @@ const household: Journey[] = [
     name: 'delete a task',
     recipe: {...family, children: [{firstName: 'Noah', tasks: [{name: 'Wash the car'}]}]},
     who: 'Claire',
-    remembers: {shownParentEarnOnboardingInterstitial: true},
     steps: [
       openTab('Earn'),
       press(/Wash the car/),
@@ -565,7 +559,6 @@ const household: Journey[] = [
     name: 'tick off a task',
     recipe: {...family, children: [{firstName: 'Noah', tasks: [{name: 'Wash the car'}]}]},
     who: 'Noah',
-    remembers: {shownChildEarnOnboardingInterstitial: true},
     steps: [openTab('Earn'), flip('Wash the car is done'), seeFlipped('Wash the car is done')],
     deeds: ['PUT /task-instances/:id'],
     mayRepeat: true,
@@ -574,7 +567,6 @@ const household: Journey[] = [
     name: 'react to a purchase',
     recipe: family,
     who: 'Claire',
-    remembers: {shownParentSpendOnboardingInterstitial: true},
     prepare: (_page, world) => world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'}),
     steps: [openTab('Spend'), press(/^React to/), press('React with 😎'), see(/by Mom/)],
     deeds: ['PUT /transactions/:id/reactions'],
@@ -618,7 +610,6 @@ const household: Journey[] = [
     name: 'play a trivia',
     recipe: family,
     who: 'Noah',
-    remembers: {shownChildPlayOnboardingInterstitial: true},
     steps: [
       openTab('Play'),
       press('Get Started'),
@@ -637,7 +628,6 @@ const household: Journey[] = [
     name: 'see what a child plays',
     recipe: family,
     who: 'Claire',
-    remembers: {shownParentPlayOnboardingInterstitial: true},
     steps: [openTab('Play'), see(`Next up for Noah is ${trivia.title}.`)],
   },
 ]

@@ -8,5 +8,6 @@ export default defineConfig({
   testMatch: 'sweep.ts',
   workers: 2,
   timeout: 30 * 60_000,
+  expect: {timeout: 10_000},
   use: {...journeys.use, trace: 'off', actionTimeout: 30_000},
 })

@@ -63,7 +63,6 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
   const {
     recipe,
     who,
-    remembers,
     prepare,
     steps,
     otherEnd,
@@ -82,10 +81,10 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
     const page = await context.newPage()
     page.on('pageerror', ({message}) => uncaught.push(`uncaught: ${message}`))
     await listen(page)
-    await rememberOnDevice(page, remembers)
     if (who) await signInAs(page, world, who)
     else {
       await passFirstLaunch(page)
+      await rememberOnDevice(page)
       await page.goto('/signin')
     }
     await prepare?.(page, world)

@@ -39,6 +39,7 @@ test('card details show after the password, and to nobody afterwards', async ({p
   const letGo = await holdRequests(page, check)
   await submit(page, 'Zunto2026!')
   await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toBeHidden()
   const checked = page.waitForResponse(`**${check}`)
   letGo()
   await checked

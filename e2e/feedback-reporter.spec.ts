@@ -112,6 +112,7 @@ test('ten taps turn screenshots into issues, which arrive whatever happens', asy
     const letGo = await holdRequests(page, ISSUE)
     await press(page, 'Report')
     await press(page, 'Done')
+    await expect(page.getByRole('button', {name: 'Done'})).toBeHidden()
     letGo()
     const message = page.getByRole('alertdialog', {name: 'Feedback not sent'})
     await expect(message).toContainText('“Too slow”')

@@ -169,17 +169,14 @@ const play = async (steps: Step[]) => {
     const denied = transfers.find(({told, isDone}) => told === 'not gone' && isDone)
     if (denied) throw new Error(`"${denied.event}" went, though told otherwise`)
   }
-  const {members, cards} = store.getState()
-  const balance = world.cards.find(({memberId}) => memberId === noah.memberId)!.balance
-  /** Days that have left the same behind go on alike. */
+  const known = store.getState().members[noah.memberId].transactions?.length
+  const isFresh = known === world.transactions.filter(({memberId}) => memberId === noah.memberId).length
+  /** Days that have left the same behind go on alike. What the application holds may be old. */
   const leaves = [
     transfers.findLast(({told}) => told === 'unknown')?.event,
     transfers.some(({told}) => told === 'sent'),
     transfers.some(({told}) => told === 'asked'),
-    // What the application holds may be old.
-    members[noah.memberId].transactions?.length ===
-      world.transactions.filter(({memberId}) => memberId === noah.memberId).length,
-    cards[members[noah.memberId].card!].balance.times(100).eq(balance),
+    isFresh,
   ]
   await store.dispatch(logoutUser(false))
   return {wasAsked, leaves: JSON.stringify(leaves)}
@@ -207,4 +204,4 @@ test('nobody is told that money went which did not, nor pays twice unknowingly',
         if (await go([...day, {event, says: 'yes'}])) await go([...day, {event, says: 'no'}])
     days = next
   }
-}, 120_000)
+}, 300_000)

@@ -1,8 +1,9 @@
 import {apiClient} from '../http/client'
 import {RequestFailure} from '../http/RequestFailure'
+import {inTime} from '../session/inTime'
 import type {AppThunk} from '../types'
 import {fateOf, NotSent} from './fate'
-import {lookFor} from './lookFor'
+import {LONGEST_WAIT, lookFor} from './lookFor'
 import {orderOf} from './unsettled'
 
 interface MoneyOrder<Entry> {
@@ -51,11 +52,12 @@ const readList = async <Entry>(path: string): Promise<Entry[] | undefined> => {
 /** Reads the list before the order goes out, which also renews an old token. */
 const readBefore = async <Entry>(path: string) => {
   try {
-    return await readList<Entry>(path).catch((failure: unknown) => {
+    const list = readList<Entry>(path).catch((failure: unknown) => {
       // Another request was the first to meet the old token, which has been renewed by now.
       if (statusOf(failure) === 401) return readList<Entry>(path)
       throw failure
     })
+    return await inTime(list, LONGEST_WAIT, 'The list did not come in time')
   } catch (failure) {
     const status = statusOf(failure)
     if (!status || status === 401) throw new NotSent('There is no line')

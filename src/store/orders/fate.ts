@@ -1,4 +1,4 @@
-import {RequestFailure} from '../http/RequestFailure'
+import {statusOf} from '../http/RequestFailure'
 
 /** There was no line to send it over. */
 export class NotSent extends Error {
@@ -11,6 +11,6 @@ export type Fate = 'refused' | 'not sent' | 'unknown'
 /** Only a refusal says that nothing has happened: a back end may trip after the deed, and a gateway give up before it. */
 export const fateOf = (failure: unknown): Fate => {
   if (failure instanceof NotSent) return 'not sent'
-  const status = failure instanceof RequestFailure ? (failure.response?.status ?? 0) : 0
+  const status = statusOf(failure)
   return status >= 400 && status < 500 && status !== 408 ? 'refused' : 'unknown'
 }

@@ -1,5 +1,5 @@
 import {apiClient} from '../http/client'
-import {RequestFailure} from '../http/RequestFailure'
+import {statusOf} from '../http/RequestFailure'
 import {inTime} from '../session/inTime'
 import type {AppThunk} from '../types'
 import {fateOf, NotSent} from './fate'
@@ -39,9 +39,6 @@ export class EarlierOrder extends NotSent {
     this.forget()
   }
 }
-
-const statusOf = (failure: unknown) =>
-  failure instanceof RequestFailure ? failure.response?.status : undefined
 
 /** Nothing when the back end answers, but not with the list. */
 const readList = async <Entry>(path: string): Promise<Entry[] | undefined> => {

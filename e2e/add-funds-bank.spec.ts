@@ -60,7 +60,7 @@ test('from the Wallet to money in it, within the limits and only once', async ({
   await button(page, 'Next').click()
 
   await page.getByRole('radio', {name: 'Custom'}).click()
-  const amount = page.getByLabel('Amount')
+  const amount = page.getByLabel('Amount', {exact: true})
   await expect(button(page, 'Next')).toBeDisabled()
   await amount.fill('12-5')
   await expect(page.getByText('Amount cannot be less than $1.00.')).toBeVisible()

@@ -1,6 +1,6 @@
 import {apiClient} from '../http/client'
 import {path} from '../http/path'
-import {RequestFailure} from '../http/RequestFailure'
+import {statusOf} from '../http/RequestFailure'
 import type {Member} from './types'
 import type {InviteCodeValidation} from '../invitations/types'
 
@@ -22,7 +22,7 @@ export const validateParentOnboarding = async () => {
   try {
     return (await apiClient.get<{allowed: boolean}>('/users/parent-onboarding-allowed')).data.allowed
   } catch (failure) {
-    if (failure instanceof RequestFailure && failure.response?.status === 403) return true
+    if (statusOf(failure) === 403) return true
     throw failure
   }
 }

@@ -74,3 +74,24 @@ test('a cookie of another program on localhost locks nobody out', async () => {
   const answer = await fetch(`${sandbox.address}/config`, {headers: {cookie}})
   expect(await answer.json()).toMatchObject({FEATURE_FLAGS: {PLAY_FEATURE: false}})
 })
+
+test.each([
+  ['before it answers', 0, 1],
+  ['after its answer', 100, 0],
+])('a back end that denies its deed has done it %s', async (_when, doneAfter, mailsByThen) => {
+  const world = sandbox.worlds.make('denying', 'family-with-two-kids')
+  const path = '/users/forgot-password/email'
+  world.nextAnswers.push({path, status: 500, doneAfter, times: 1})
+  const body = {email: 'claire@zunto.example'}
+  expect((await ask('denying', 'POST', path, {body})).status).toBe(500)
+  expect(world.outbox).toHaveLength(mailsByThen)
+  while (!world.requests.at(-1)?.isDone) await new Promise((resolve) => setTimeout(resolve, 10))
+  expect(world.outbox).toHaveLength(1)
+})
+
+test('a token expires on the way', async () => {
+  const world = sandbox.worlds.make('expiring', 'family')
+  const claire = await signIn('expiring', 'claire@zunto.example')
+  world.nextAnswers.push({path: '/users', expiresTokens: true, times: 1})
+  expect((await ask('expiring', 'GET', '/users', claire)).status).toBe(401)
+})

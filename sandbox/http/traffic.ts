@@ -35,11 +35,12 @@ export const answerPrepared = async (
     return BROKEN_OFF
   }
   if (next?.status === undefined) return answer()
-  if (next.doneAfter) setTimeout(() => void answer(), next.doneAfter)
-  else if (next.doneAfter === 0) {
+  if (next.doneAfter === 0) {
     const ruled = await answer()
-    if (!isDone(ruled)) return ruled
+    // A cookie of the deed comes along.
+    return isDone(ruled) ? new Answer(next.status, next.body, ruled?.headers) : ruled
   }
+  if (next.doneAfter) setTimeout(() => void answer(), next.doneAfter)
   return new Answer(next.status, next.body)
 }
 

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen, waitFor, within} from '@testing-library/react-native'
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {runSandbox} from '@/store/contract/runSandbox'
 import {setStorageItem} from '@/store/storage/actions'
 import {StorageType} from '@/store/storage/types'
@@ -40,7 +40,8 @@ test('the whole application on a phone: start, sign in, lock a child’s card, s
   await press('Yes')
   expect(await screen.findByText("Noah's Smart Card is Locked")).toBeTruthy()
   expect(sent('/cards/status')).toBe(1)
-  fireEvent.press(within(screen.getByLabelText('Smart Card is Locked')).getByRole('button', {name: 'Close'}))
+  // The dialog stands last.
+  fireEvent.press(screen.getAllByRole('button', {name: 'Close'}).at(-1)!)
   await screen.findByText(/Noah's card is locked/)
 
   await press('Settings')

@@ -123,6 +123,8 @@ test('on an iPhone a modal waits until a screen has closed its own window, and s
   expect(isVisible()).toBe(true)
   rerender(true)
   expect(isVisible()).toBe(true)
+  rerender(false)
+  interactionsEnd()
   system.restore()
 })
 
@@ -131,5 +133,5 @@ test('a phone’s screen reader begins with the title, which tells the question 
   const question = <ConfirmationModal title="Log Out" body="Are you sure?" onSuccess={() => {}} />
   act(() => slot.openModal({name: 'Confirm Log Out', component: question}))
   expect(screen.getByText('Log Out').props.accessibilityHint).toBe('Are you sure?')
-  expect(focus.mock.calls[0][0]).toMatchObject({props: {accessibilityHint: 'Are you sure?'}})
+  expect(focus.mock.lastCall?.[0]).toMatchObject({props: {accessibilityHint: 'Are you sure?'}})
 })

@@ -8,7 +8,7 @@ const number = (page: Page) => page.getByText('5123', {exact: true})
 const tab = (page: Page, name: string) => page.getByRole('tab', {name}).click()
 
 const submit = async (page: Page, password: string) => {
-  await page.getByLabel('Enter your password').fill(password)
+  await page.getByRole('textbox', {name: 'Enter your password'}).fill(password)
   await button(page, 'Submit').click()
 }
 

@@ -92,7 +92,12 @@ export const controls = {
     circle(6, -4, 2.8, {fill: ink, width: 0}),
     path('M-8 5Q0 13 8 5', {width: 4}),
   ),
-  cameraIcon: badge(circle(0, 0, 20, {fill: hues.yellow.base, width: 3}), at(0, 0, camera(), {scale: 0.38})),
+  cameraIcon: field(
+    30,
+    30,
+    circle(0, 0, 13.5, {fill: hues.yellow.base, width: 2}),
+    at(0, 0, camera(), {scale: 0.26}),
+  ),
   settingsIcon: field(44, 44, at(0, 0, gear(), {scale: 0.44})),
   notificationIcon: field(44, 44, at(0, 0, bell(), {scale: 0.47})),
 

@@ -1,15 +1,22 @@
 import type {Reducer} from 'redux'
+import type {ActionOf, ActionType, Changes, PayloadChange, StoreAction} from './actionTypes'
 
-// An action's fields depend on its type, which names the handler.
-type Handler<State> = (state: State, action: any) => State
+type Handlers<State> = {[Type in ActionType]?: (state: State, action: ActionOf<Type>) => State}
 
 /** A reducer with one handler for each action type; any other action leaves the state as it is. */
 export const handleActions =
-  <State>(initialState: State, handlers: Record<string, Handler<State>>): Reducer<State> =>
+  <State>(initialState: State, handlers: Handlers<State>): Reducer<State, StoreAction> =>
   (state = initialState, action) => {
-    const handle = Object.hasOwn(handlers, action.type) ? handlers[action.type] : undefined
-    return handle ? handle(state, action) : state
+    if (!Object.hasOwn(handlers, action.type)) return state
+    // Its own type has chosen the handler, which the compiler can't follow.
+    const handle = handlers[action.type] as (state: State, action: StoreAction) => State
+    return handle(state, action)
   }
+
+/** Creates the actions of one name, which carry nothing but a payload. */
+export const setter =
+  <Type extends PayloadChange>(type: Type) =>
+  (payload: Changes[Type]['payload']) => ({type, payload})
 
 /** Lays records over a map of them by id. */
 export const merged = <Value>(state: Record<string, Value>, records: Record<string, Value> = {}) =>

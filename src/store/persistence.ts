@@ -1,7 +1,8 @@
-import type {Store} from 'redux'
-import {isPlainRecord} from '@/core/tracking/plainRecord'
+import {isPlainRecord, type PlainRecord} from '@/core/tracking/plainRecord'
 import {captureException, captureWarning} from '@/core/tracking/breadcrumbs'
 import {keyValueStore} from '@/platform/keyValueStore'
+import type {StorageState} from './storage/types'
+import type {AppStore} from './types'
 
 export const REHYDRATE = 'persist/REHYDRATE'
 
@@ -9,12 +10,10 @@ const KEY = '@zunto'
 /** Where a record that we can't read is kept, in case a later version can. */
 const UNREADABLE_KEY = '@zunto:unreadable'
 
-type Persisted = {storage: {data: unknown}}
-
-const parse = (text: string) => {
+const parse = (text: string): StorageState | undefined => {
   try {
     const slice: unknown = JSON.parse(text)
-    if (isPlainRecord(slice) && isPlainRecord(slice.data)) return slice
+    if (isPlainRecord(slice) && isPlainRecord(slice.data)) return slice as PlainRecord & StorageState
   } catch {
     // told below
   }
@@ -22,7 +21,7 @@ const parse = (text: string) => {
 }
 
 /** Resolves to the slice that the device holds now. */
-const readBack = async (store: Store<Persisted>) => {
+const readBack = async (store: AppStore) => {
   const {storage: defaults} = store.getState()
   const text = await keyValueStore.get(KEY)
   if (text === null) return defaults
@@ -37,8 +36,8 @@ const readBack = async (store: Store<Persisted>) => {
 }
 
 /** Reads the device flags back, then writes every change of them. Resolves when they have been read. */
-export const persistStorage = async (store: Store<Persisted>) => {
-  let written: Persisted['storage']
+export const persistStorage = async (store: AppStore) => {
+  let written: StorageState
   try {
     written = await readBack(store)
   } catch (failure) {

@@ -1,4 +1,5 @@
 import {combineReducers} from 'redux'
+import type {StoreAction} from './actionTypes'
 import {addresses} from './addresses/slice'
 import {appConfig} from './appConfig/slice'
 import {cards} from './cards/slice'
@@ -57,8 +58,11 @@ const slices = combineReducers({
 })
 
 /** A sign-out empties every slice but what the device and the back end's configuration say. */
-export const rootReducer: typeof slices = (state, action) => {
+export const rootReducer = (
+  state: ReturnType<typeof slices> | undefined,
+  action: StoreAction,
+): ReturnType<typeof slices> => {
   if (action.type !== 'ROOT/LOGOUT' || !state) return slices(state, action)
   const {storage: device, appConfig: configuration} = state
-  return slices({storage: device, appConfig: configuration}, action)
+  return {...slices(undefined, action), storage: device, appConfig: configuration}
 }

@@ -1,4 +1,4 @@
-import {applyMiddleware, compose, legacy_createStore as createStore, type Store} from 'redux'
+import {applyMiddleware, compose, legacy_createStore as createStore} from 'redux'
 import {thunk} from 'redux-thunk'
 import {createRecordingEnhancer} from '@/feedback-reporter/recorder/recorder'
 import {analyticsMiddleware} from '@/services/analytics/analyticsMiddleware'
@@ -8,9 +8,7 @@ import {onRenewalFailed} from './http/renewal'
 import {persistStorage} from './persistence'
 import {rootReducer} from './rootReducer'
 import {logoutUser} from './session/actions'
-import type {AnyAction, AppDispatch, RootState} from './types'
-
-type AppStore = Omit<Store<RootState, AnyAction>, 'dispatch'> & {dispatch: AppDispatch}
+import type {AppStore} from './types'
 
 /** Development's tools may look in; in a release they would show card details to any browser extension. */
 const composeEnhancers = (): typeof compose => {
@@ -27,7 +25,7 @@ export const createAppStore = () => {
     createRecordingEnhancer(),
   ) as typeof batchingEnhancer
   const store = createStore(rootReducer, undefined, enhancers) as unknown as AppStore
-  const hasReadStorage = persistStorage(store as unknown as Parameters<typeof persistStorage>[0])
+  const hasReadStorage = persistStorage(store)
   onRenewalFailed(() => store.dispatch(logoutUser(false)))
   return {store, hasReadStorage}
 }

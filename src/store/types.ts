@@ -1,9 +1,11 @@
-import type {Action} from 'redux'
-import type {ThunkAction, ThunkDispatch} from 'redux-thunk'
+import type {Store} from 'redux'
+import type {StoreAction} from './actionTypes'
 import type {rootReducer} from './rootReducer'
 
 export type RootState = ReturnType<typeof rootReducer>
-/** Any action record: its fields depend on its type. */
-export type AnyAction = Action<string> & Record<string, unknown>
-export type AppDispatch = ThunkDispatch<RootState, undefined, AnyAction>
-export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, AnyAction>
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result
+export interface AppDispatch {
+  <Result>(thunk: AppThunk<Result>): Result
+  (action: StoreAction): StoreAction
+}
+export type AppStore = Omit<Store<RootState>, 'dispatch'> & {dispatch: AppDispatch}

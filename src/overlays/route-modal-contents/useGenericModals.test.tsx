@@ -2,6 +2,7 @@ import type {ReactElement} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
 import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {requestClearErrorAction} from '@/store/requests/actions'
+import type {ErrorModalType} from '@/store/requests/types'
 import {GenericErrorModal} from './GenericErrorModal'
 import {LockCardErrorModal} from './LockCardErrorModal'
 import {useGenericModals} from './useGenericModals'
@@ -14,8 +15,8 @@ jest.mock('../route-modal/useModal', () => ({
 test('each failure that names a modal is told once, also when it is the newest again', () => {
   const store = storeAfter()
   const {unmount} = renderHook(useGenericModals, {wrapper: storeWrapper(store)})
-  const fail = (requestId: string, modal?: string) =>
-    act(() => void store.dispatch({type: `TEST/${requestId}_ERROR`, requestId, error: {}, modal} as never))
+  const fail = (requestId: string, modal?: ErrorModalType) =>
+    act(() => void store.dispatch({type: 'MEMBERS/GET_MEMBERS_ERROR', requestId, error: {}, modal}))
   const clear = (requestId: string) => act(() => void store.dispatch(requestClearErrorAction(requestId)))
   const opened = () => mockOpenModal.mock.calls.map(([{component}]) => (component as ReactElement).type)
 
@@ -24,7 +25,7 @@ test('each failure that names a modal is told once, also when it is the newest a
   expect(opened()).toEqual([LockCardErrorModal])
   clear('silent')
   expect(opened()).toEqual([LockCardErrorModal])
-  fail('other', 'SOMETHING_NEW')
+  fail('other', 'GENERIC_ERROR_MODAL')
   expect(opened()).toEqual([LockCardErrorModal, GenericErrorModal])
 
   // The other generation of the application's root takes over.

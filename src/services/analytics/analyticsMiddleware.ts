@@ -1,13 +1,9 @@
 import type {Middleware} from 'redux'
-import {NAVIGATION_SCREEN_CHANGED, type ScreenReport} from '@/core/tracking/screenReport'
+import {NAVIGATION_SCREEN_CHANGED} from '@/core/tracking/screenReport'
+import type {StoreAction} from '@/store/actionTypes'
 import {analyticsService} from './analyticsService'
 
-type TrackedAction =
-  | ScreenReport
-  | {type: 'CURRENT_USER/LOGIN_USER_SUCCESS'; payload: {memberId: string; userType: string}}
-  | {type: 'CHILDREN/POST_CHILD_INVITE_SUCCESS'; payload: {childMember: {memberId: string}}}
-
-const track = (action: TrackedAction) => {
+const track = (action: StoreAction) => {
   switch (action.type) {
     case NAVIGATION_SCREEN_CHANGED: {
       const {screenName, path, params} = action.payload
@@ -23,6 +19,6 @@ const track = (action: TrackedAction) => {
 }
 
 export const analyticsMiddleware: Middleware = () => (next) => (action) => {
-  track(action as TrackedAction)
+  track(action as StoreAction)
   return next(action)
 }

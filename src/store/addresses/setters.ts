@@ -1,3 +1,3 @@
-import type {AddressesMap} from './types'
+import {setter} from '../handleActions'
 
-export const setAddresses = (payload: AddressesMap) => ({type: 'ADDRESSES/SET_ADDRESSES', payload}) as const
+export const setAddresses = setter('ADDRESSES/SET_ADDRESSES')

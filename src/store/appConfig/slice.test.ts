@@ -1,7 +1,8 @@
+import {partialAction} from '../testing/renderWithStore'
 import {appConfig} from './slice'
 
 const answered = (state: Parameters<typeof appConfig>[0], data: object) =>
-  appConfig(state, {type: 'APP_CONFIG/GET_CONFIG_SUCCESS', payload: {data}} as never)
+  appConfig(state, partialAction({type: 'APP_CONFIG/GET_CONFIG_SUCCESS', payload: {data}}))
 
 test('an answer replaces whole sections, and keeps what it leaves out or sends empty', () => {
   const first = answered(undefined, {TRANSFER: {MAX_SEND_AMOUNT: 50}, SERVICE_OUTAGE: {message: 'Down'}})

@@ -14,7 +14,7 @@ import {NotSent} from '../orders/fate'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
-import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import {getCurrentUsersTransactions} from '../transactions/actions'
 import type {AppThunk, RootState} from '../types'
@@ -46,11 +46,16 @@ const toCards = (answer: unknown) => mapById<Card>(answer, cardSchema)
 export const createCard =
   (requestId = freshId()): AppThunk<Promise<Outcome<CardsMap>>> =>
   (dispatch) =>
-    track(dispatch, {type: 'CARDS/CREATE_CARD', requestId}, async () => {
-      const {data} = await apiClient.post<{accountId: string; user: {memberId: string}}>('/cards')
-      dispatch(setMemberCard({cardId: data.accountId, memberId: data.user.memberId}))
-      return toCards(data)
-    })
+    track(
+      dispatch,
+      {type: 'CARDS/CREATE_CARD', requestId},
+      async () => {
+        const {data} = await apiClient.post<{accountId: string; user: {memberId: string}}>('/cards')
+        dispatch(setMemberCard({cardId: data.accountId, memberId: data.user.memberId}))
+        return toCards(data)
+      },
+      asPayload,
+    )
 
 /** Locks or unlocks a digital card. */
 export const updateCardStatus =
@@ -93,6 +98,7 @@ export const updateCardBalance =
         errorOf: wholeFailure,
       },
       readBalance,
+      asPayload,
     )
 
 type NewBalances = Record<'accountNewBalance' | 'toAccountNewBalance', string>
@@ -103,10 +109,9 @@ export const sendMoney =
     {amount, toMemberId}: {amount: string; toMemberId: string},
     onSuccess?: () => void,
     requestId = freshId(),
-  ): AppThunk<Promise<Outcome<void>>> =>
+  ): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    let payload = {}
-    const outcome = await track<void>(
+    const outcome = await track(
       dispatch,
       {type: 'CARDS/SEND_MONEY', requestId},
       async () => {
@@ -132,14 +137,14 @@ export const sendMoney =
             (answer) => !!readSum(answer.accountNewBalance) && !!readSum(answer.toAccountNewBalance),
           ),
         )
-        payload = {
+        return {
           accountNewBalance: readSum(accountNewBalance),
           toAccountNewBalance: readSum(toAccountNewBalance),
           accountId: sender.accountId,
           toAccountId,
         }
       },
-      () => ({payload}),
+      asPayload,
     )
     if (outcome.ok) onSuccess?.()
     return outcome
@@ -237,6 +242,7 @@ export const reportUnauthorizedTransactions =
         const before = describe(read(getState()))
         return dispatch(changeInFamily({name: `report ${memberId}`, before, find}, send))
       },
+      asPayload,
     )
 
 /** Replaces a child's digital card by one with a new number. */

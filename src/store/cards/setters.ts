@@ -1,10 +1,7 @@
-import type Decimal from 'decimal.js'
-import type {CardsMap} from './types'
+import {setter} from '../handleActions'
 
-export const setCards = (payload: CardsMap) => ({type: 'CARDS/SET_CARDS', payload}) as const
-
-export const setCardBalance = (payload: {accountId: string; newBalance: Decimal}) =>
-  ({type: 'CARDS/SET_CARD_BALANCE', payload}) as const
+export const setCards = setter('CARDS/SET_CARDS')
+export const setCardBalance = setter('CARDS/SET_CARD_BALANCE')
 
 /** Whoever fetched card details sends this once they are no longer shown or used. */
 export const clearCardDetails = (accountId: string) =>

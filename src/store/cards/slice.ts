@@ -2,10 +2,10 @@ import type Decimal from 'decimal.js'
 import {handleActions, merged, patched, withoutKey} from '../handleActions'
 import type {Card, CardsMap} from './types'
 
-const withBalance = (state: CardsMap, accountId: string, balance?: Decimal) =>
+const withBalance = (state: CardsMap, accountId?: string, balance?: Decimal) =>
   accountId && balance ? patched(state, accountId, {balance}) : state
 
-const setBalance = (state: CardsMap, {payload}: {payload: {accountId: string; newBalance: Decimal}}) =>
+const setBalance = (state: CardsMap, {payload}: {payload: {accountId?: string; newBalance?: Decimal}}) =>
   withBalance(state, payload.accountId, payload.newBalance)
 
 /** Forgets the details, but for the last digits, which the face of the card shows. */

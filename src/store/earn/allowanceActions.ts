@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js'
+import type {StoreAction} from '../actionTypes'
 import {batch} from '../batch'
 import {apiClient} from '../http/client'
 import {requireList, requireRecord} from '../http/shape'
@@ -18,7 +19,7 @@ export const fetchUpcomingPayments =
       dispatch,
       {type: 'UPCOMING_PAYMENTS/GET_UPCOMING_PAYMENTS', requestId, errorOf: wholeFailure},
       async () => requireList<UpcomingPayment>((await apiClient.get('/transactions/upcoming')).data),
-      (upcomingPayments) => ({upcomingPayments}) as object,
+      (upcomingPayments) => ({upcomingPayments}),
     )
 
 /** An empty answer means that the child has no allowance. */
@@ -26,14 +27,11 @@ const storeAllowance = (
   dispatch: AppDispatch,
   ids: {memberId: string; requestId: string},
   allowance: Allowance | undefined,
-  empty: {type: string; payload?: object},
+  empty: StoreAction,
 ) =>
   batch(() => {
-    const arrived = allowance && {
-      type: 'ALLOWANCES/GET_CHILD_ALLOWANCE_SUCCESS',
-      payload: {[allowance.allowanceId]: allowance},
-    }
-    dispatch({...(arrived ?? empty), ...ids})
+    const type = 'ALLOWANCES/GET_CHILD_ALLOWANCE_SUCCESS'
+    dispatch(allowance ? {type, ...ids, payload: {[allowance.allowanceId]: allowance}} : empty)
     dispatch(setChildAllowanceId(ids.memberId, allowance?.allowanceId))
   })
 
@@ -47,7 +45,8 @@ export const getChildAllowance =
       async () => {
         const {data} = await apiClient.get(path`/users/${memberId}/allowance`)
         const allowance = data ? requireRecord<Allowance>(data) : undefined
-        storeAllowance(dispatch, {memberId, requestId}, allowance, {type: `${type}_SUCCESS`, payload: {}})
+        const ids = {memberId, requestId}
+        storeAllowance(dispatch, ids, allowance, {type: `${type}_SUCCESS`, ...ids, payload: {}})
         return allowance
       },
       () => false,
@@ -95,7 +94,8 @@ export const setChildAllowance =
             return data === undefined ? undefined : requireRecord<Allowance>(data, 'allowanceId')
           }),
         )
-        storeAllowance(dispatch, {memberId, requestId}, allowance, {type: `${type}_SUCCESS`})
+        const ids = {memberId, requestId}
+        storeAllowance(dispatch, ids, allowance, {type: `${type}_SUCCESS`, ...ids})
         if (allowance) void dispatch(fetchUpcomingPayments())
         return allowance
       },
@@ -113,7 +113,7 @@ export const deleteChildAllowance =
       dispatch({type: `${type}_ERROR`, memberId, requestId, error})
       return {ok: false, error, failure: error}
     }
-    return track<void>(
+    return track(
       dispatch,
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {

@@ -1,38 +1,40 @@
-import {createAppStore} from '../store'
+import {UserType} from '../members/types'
+import {storeAfter} from '../testing/renderWithStore'
 import {selectHistoryEarnScreenData} from './historySelectors'
 
 afterEach(() => jest.useRealTimers())
 
 test('every past pay day shows its own result, also after the clocks have changed', () => {
   jest.useFakeTimers({now: new Date('2026-03-18T12:00:00'), doNotFake: ['nextTick', 'setImmediate']})
-  const {store} = createAppStore()
-  const put = (type: string, payload: object) => store.dispatch({type, payload})
   const payout = (taskPayoutId: string, payoutAmount: string, taskInstances: string[]) => ({
     [taskPayoutId]: {taskPayoutId, payoutAmount, taskInstances},
   })
-  put('MEMBERS/SET_MEMBERS', {
-    kid: {
-      memberId: 'kid',
-      userType: 'Child',
-      createdAt: '2026-02-25T12:00:00Z',
-      payoutChildResultIds: ['march14', 'unknown', 'february28', 'march14'],
+  const kid = {
+    memberId: 'kid',
+    userType: UserType.Child,
+    createdAt: '2026-02-25T12:00:00Z',
+    payoutChildResultIds: ['march14', 'unknown', 'february28', 'march14'],
+  }
+  const old = {allowanceId: 'old', payoutAmount: '8.10'}
+  const taskPayouts = {...payout('done', '2.20', ['a', 'b']), ...payout('undone', '1.50', ['c'])}
+  const payoutChildResults = {
+    march14: {
+      createdAt: '2026-03-14T08:00:00Z',
+      allowance: 'old',
+      completedTaskPayouts: ['done', 'gone'],
+      incompletedTaskPayouts: ['undone'],
     },
-  })
-  put('ALLOWANCES/ADD_CHILD_ALLOWANCE', {old: {allowanceId: 'old', payoutAmount: '8.10'}})
-  put('TASK_PAYOUTS/SET_TASK_PAYOUTS', {
-    taskPayouts: {...payout('done', '2.20', ['a', 'b']), ...payout('undone', '1.50', ['c'])},
-  })
-  put('PAYOUT_CHILD_RESULTS/GET_PAYOUT_CHILD_RESULTS_FOR_PREVIOUS_PAYOUT_DATE_SUCCESS', {
-    payoutChildResults: {
-      march14: {
-        createdAt: '2026-03-14T08:00:00Z',
-        allowance: 'old',
-        completedTaskPayouts: ['done', 'gone'],
-        incompletedTaskPayouts: ['undone'],
-      },
-      february28: {createdAt: '2026-02-28T08:00:00Z', reason: 'PARENT_CARD_MIN_BALANCE'},
+    february28: {createdAt: '2026-02-28T08:00:00Z', reason: 'PARENT_CARD_MIN_BALANCE'},
+  }
+  const store = storeAfter(
+    {type: 'MEMBERS/SET_MEMBERS', payload: {kid}},
+    {type: 'ALLOWANCES/ADD_CHILD_ALLOWANCE', payload: {old}},
+    {type: 'TASK_PAYOUTS/SET_TASK_PAYOUTS', payload: {taskPayouts}},
+    {
+      type: 'PAYOUT_CHILD_RESULTS/GET_PAYOUT_CHILD_RESULTS_FOR_PREVIOUS_PAYOUT_DATE_SUCCESS',
+      payload: {payoutChildResults},
     },
-  })
+  )
 
   const weeks = selectHistoryEarnScreenData(store.getState(), 'kid')
   const shown = JSON.parse(JSON.stringify(weeks)) as object[]

@@ -77,9 +77,8 @@ export const {
   errorTypes: TASK_INSTANCES_REQUESTS_ERROR_TYPES,
 } = requestState('TASK_INSTANCES/UPDATE_TASK_INSTANCE')
 
-const concerns =
-  (types: string[], taskInstanceId: string) => (action: RequestAction & {taskInstanceId?: string}) =>
-    types.includes(action.type) && action.taskInstanceId === taskInstanceId
+const concerns = (types: string[], taskInstanceId: string) => (action: RequestAction) =>
+  types.includes(action.type) && action.taskInstanceId === taskInstanceId
 
 export const selectIsTaskInstanceLoading = (state: RootState, taskInstanceId: string) =>
   state.requests.loading.some(concerns(TASK_INSTANCES_REQUESTS_LOADING_TYPES, taskInstanceId))

@@ -12,7 +12,7 @@ import {
 } from '../members/childSetters'
 import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
 import {bodyOf} from '../http/RequestFailure'
-import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {changeOnce, type Change} from '../orders/changeOnce'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
@@ -35,7 +35,7 @@ export const getActiveTaskPayouts =
   (dispatch, getState) => {
     const type = 'TASK_PAYOUTS/GET_CHILD_ACTIVE_TASK_PAYOUTS'
     const isChild = isCurrentUserChild(getState())
-    return track<void>(
+    return track(
       dispatch,
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
@@ -67,7 +67,7 @@ export const getPayoutChildResultsForPreviousPayoutDate =
     const dayBeside = (days: number) =>
       formatDate(moment(previousPayoutDate).add(days, 'day'), dateFormats.LONG_YEAR_MONTH_DAY)
     const params = {startingDate: dayBeside(-1), endingDate: dayBeside(1)}
-    return track<void>(
+    return track(
       dispatch,
       {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
@@ -224,4 +224,5 @@ export const updateTaskInstance =
         }
         return dispatch(changeTasks({name: `${completed} ${taskInstanceId}`, childMemberId, find}, send))
       },
+      asPayload,
     )

@@ -1,4 +1,5 @@
-import {createAppStore} from '../store'
+import {UserType} from '../members/types'
+import {partialAction, storeAfter} from '../testing/renderWithStore'
 import {selectEarnScreenData, selectNextPayoutDate} from './historySelectors'
 import {selectRemainingFunds} from './upcomingSelectors'
 
@@ -10,14 +11,12 @@ const family = (
   createdAt: string,
   payouts: {date: string; instances: {dueDate: string; completedAt?: string}[]}[],
 ) => {
-  const {store} = createAppStore()
   const kid = {
     memberId: 'kid',
-    userType: 'Child',
+    userType: UserType.Child,
     createdAt,
     activeTaskPayouts: payouts.map((_, i) => `p${i}`),
   }
-  store.dispatch({type: 'MEMBERS/SET_MEMBERS', payload: {kid}})
   const taskInstances: Record<string, object> = {}
   const taskPayouts = Object.fromEntries(
     payouts.map(({date, instances}, i) => {
@@ -28,9 +27,11 @@ const family = (
       return [`p${i}`, {taskPayoutId: `p${i}`, payoutAmount: '2.50', payoutDate: date, taskInstances: ids}]
     }),
   )
-  store.dispatch({type: 'TASK_PAYOUTS/SET_TASK_PAYOUTS', payload: {taskPayouts}})
-  store.dispatch({type: 'TASK_INSTANCES/SET_TASK_INSTANCES', payload: {taskInstances}})
-  return store
+  return storeAfter(
+    {type: 'MEMBERS/SET_MEMBERS', payload: {kid}},
+    {type: 'TASK_PAYOUTS/SET_TASK_PAYOUTS', payload: {taskPayouts}},
+    {type: 'TASK_INSTANCES/SET_TASK_INSTANCES', payload: {taskInstances}},
+  )
 }
 
 test.each([
@@ -71,6 +72,6 @@ test('the active week splits its tasks by their day, and the past weeks follow',
 test('what is still to be paid is taken from the wallet exactly', () => {
   const store = family('2026-03-04T00:00:00Z', [])
   const upcomingPayments = [{amount: 0.1}, {amount: '0.2'}]
-  store.dispatch({type: 'UPCOMING_PAYMENTS/GET_UPCOMING_PAYMENTS_SUCCESS', upcomingPayments})
+  store.dispatch(partialAction({type: 'UPCOMING_PAYMENTS/GET_UPCOMING_PAYMENTS_SUCCESS', upcomingPayments}))
   expect(selectRemainingFunds(store.getState()).toFixed()).toBe('-0.3')
 })

@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js'
 import {readSum} from '@/core/format/money'
 import {device} from '@/platform/device'
+import type {CallName, Calls} from '../actionTypes'
 import {apiClient} from '../http/client'
 import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
@@ -16,35 +17,43 @@ export const INTERAC_RECIPIENTS_ENDPOINT = '/interac/recipients'
 export const INTERAC_LOAD_REQUESTS_ENDPOINT = '/interac/requests'
 export const INTERAC_LOAD_REQUEST_TEMPLATES_ENDPOINT = '/interac/request-templates'
 
-const asData = (schema: EntitySchema) => (answer: unknown) => ({
-  payload: {data: mapById(answer, schema)},
-})
+const asData =
+  <Item>(schema: EntitySchema) =>
+  (answer: Item | Item[]) => ({payload: {data: mapById<Item>(answer, schema)}})
+
+const withRecipients = asData<InteracRecipient>(interacRecipientSchema)
+const withLoadRequests = asData<InteracLoadRequest>(interacLoadRequestSchema)
+const withTemplates = asData<InteracLoadRequestTemplate>(interacTemplateSchema)
 
 const fetchList =
-  <Listed extends object>(type: string, endpoint: string, schema: EntitySchema) =>
-  (): AppThunk<Promise<Outcome<Listed[]>>> =>
+  <Name extends CallName, Item extends object>(
+    type: Name,
+    endpoint: string,
+    success: (listed: Item[]) => Calls[Name],
+  ) =>
+  (): AppThunk<Promise<Outcome<Item[]>>> =>
   (dispatch) =>
     track(
       dispatch,
       {type, errorOf: wholeFailure},
-      async () => requireList<Listed>((await apiClient.get(endpoint)).data),
-      asData(schema),
+      async () => requireList<Item>((await apiClient.get(endpoint)).data),
+      success,
     )
 
-export const getInteracRecipients = fetchList<InteracRecipient>(
+export const getInteracRecipients = fetchList(
   'INTERAC_RECIPIENTS/GET_INTERAC_RECIPIENTS',
   INTERAC_RECIPIENTS_ENDPOINT,
-  interacRecipientSchema,
+  withRecipients,
 )
-export const getInteracLoadRequests = fetchList<InteracLoadRequest>(
+export const getInteracLoadRequests = fetchList(
   'INTERAC_LOAD_REQUESTS/GET_INTERAC_LOAD_REQUESTS',
   INTERAC_LOAD_REQUESTS_ENDPOINT,
-  interacLoadRequestSchema,
+  withLoadRequests,
 )
-export const getInteracLoadRequestTemplates = fetchList<InteracLoadRequestTemplate>(
+export const getInteracLoadRequestTemplates = fetchList(
   'INTERAC_LOAD_REQUEST_TEMPLATES/GET_INTERAC_LOAD_REQUEST_TEMPLATES',
   INTERAC_LOAD_REQUEST_TEMPLATES_ENDPOINT,
-  interacTemplateSchema,
+  withTemplates,
 )
 
 interface ListChange<Listed, Value> {
@@ -93,13 +102,13 @@ export const createInteracRecipient =
             return requireRecord<InteracRecipient>(data, 'recipientId')
           },
         ),
-      asData(interacRecipientSchema),
+      withRecipients,
     )
 
 export const deleteInteracRecipient =
   ({recipientId}: {recipientId: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
-    track<void>(
+    track(
       dispatch,
       {type: 'INTERAC_RECIPIENTS/DELETE_INTERAC_RECIPIENT', errorOf: wholeFailure},
       async () => void (await apiClient.delete(path`/interac/recipients/${recipientId}`)),
@@ -139,7 +148,7 @@ export const createInteracLoadRequest =
         const outcome = await dispatch(orderMoney(order, send))
         return 'found' in outcome ? outcome.found : outcome.answer
       },
-      asData(interacLoadRequestSchema),
+      withLoadRequests,
     )
     if (outcome.ok && request.saveTemplate) await dispatch(getInteracLoadRequestTemplates())
     return outcome
@@ -148,7 +157,7 @@ export const createInteracLoadRequest =
 export const deleteInteracLoadRequest =
   ({requestId}: {requestId: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
-    track<void>(
+    track(
       dispatch,
       {type: 'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST'},
       () =>
@@ -170,7 +179,7 @@ export const deleteInteracLoadRequest =
 export const deleteInteracLoadRequestTemplate =
   ({templateId}: {templateId: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
-    track<void>(
+    track(
       dispatch,
       {type: 'INTERAC_LOAD_REQUEST_TEMPLATES/DELETE_INTERAC_LOAD_REQUEST_TEMPLATE', errorOf: wholeFailure},
       () =>

@@ -1,36 +1,34 @@
 import {handleActions, merged, withoutKey} from '../handleActions'
 import type {InteracLoadRequest, InteracLoadRequestTemplate, InteracRecipient} from './types'
 
-/** A map that fetches and creations add to, and deletions take one record from. */
-const recordsOf = <Value>(adding: string[], deleting: string, idKey: string) =>
-  handleActions<Record<string, Value>>(
-    {},
-    {
-      ...Object.fromEntries(
-        adding.map((type) => [
-          `${type}_SUCCESS`,
-          (state: Record<string, Value>, {payload}: {payload: {data: Record<string, Value>}}) =>
-            merged(state, payload.data),
-        ]),
-      ),
-      [`${deleting}_SUCCESS`]: (state, {payload}) => withoutKey(state, payload[idKey]),
-    },
-  )
+const add = <Item>(state: Record<string, Item>, {payload}: {payload: {data: Record<string, Item>}}) =>
+  merged(state, payload.data)
 
-export const interacRecipients = recordsOf<InteracRecipient>(
-  ['INTERAC_RECIPIENTS/CREATE_INTERAC_RECIPIENT', 'INTERAC_RECIPIENTS/GET_INTERAC_RECIPIENTS'],
-  'INTERAC_RECIPIENTS/DELETE_INTERAC_RECIPIENT',
-  'recipientId',
+export const interacRecipients = handleActions<Record<string, InteracRecipient>>(
+  {},
+  {
+    'INTERAC_RECIPIENTS/CREATE_INTERAC_RECIPIENT_SUCCESS': add,
+    'INTERAC_RECIPIENTS/GET_INTERAC_RECIPIENTS_SUCCESS': add,
+    'INTERAC_RECIPIENTS/DELETE_INTERAC_RECIPIENT_SUCCESS': (state, {payload}) =>
+      withoutKey(state, payload.recipientId),
+  },
 )
 
-export const interacLoadRequests = recordsOf<InteracLoadRequest>(
-  ['INTERAC_LOAD_REQUESTS/CREATE_INTERAC_LOAD_REQUEST', 'INTERAC_LOAD_REQUESTS/GET_INTERAC_LOAD_REQUESTS'],
-  'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST',
-  'requestId',
+export const interacLoadRequests = handleActions<Record<string, InteracLoadRequest>>(
+  {},
+  {
+    'INTERAC_LOAD_REQUESTS/CREATE_INTERAC_LOAD_REQUEST_SUCCESS': add,
+    'INTERAC_LOAD_REQUESTS/GET_INTERAC_LOAD_REQUESTS_SUCCESS': add,
+    'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST_SUCCESS': (state, {payload}) =>
+      withoutKey(state, payload.requestId),
+  },
 )
 
-export const interacLoadRequestTemplates = recordsOf<InteracLoadRequestTemplate>(
-  ['INTERAC_LOAD_REQUEST_TEMPLATES/GET_INTERAC_LOAD_REQUEST_TEMPLATES'],
-  'INTERAC_LOAD_REQUEST_TEMPLATES/DELETE_INTERAC_LOAD_REQUEST_TEMPLATE',
-  'templateId',
+export const interacLoadRequestTemplates = handleActions<Record<string, InteracLoadRequestTemplate>>(
+  {},
+  {
+    'INTERAC_LOAD_REQUEST_TEMPLATES/GET_INTERAC_LOAD_REQUEST_TEMPLATES_SUCCESS': add,
+    'INTERAC_LOAD_REQUEST_TEMPLATES/DELETE_INTERAC_LOAD_REQUEST_TEMPLATE_SUCCESS': (state, {payload}) =>
+      withoutKey(state, payload.templateId),
+  },
 )

@@ -9,7 +9,7 @@ import type {Member, MembersMap} from '../members/types'
 import {mapById} from '../normalise'
 import {changeOnce} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
-import {freshId, track, type Outcome} from '../requests/serverAction'
+import {asPayload, freshId, track, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk, RootState} from '../types'
 import type {
   AcceptChildInviteRequest,
@@ -72,7 +72,7 @@ const lookForAccount = async (memberId: string) => {
 export const acceptChildInvite =
   ({memberId, ...body}: AcceptChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
-    track<void>(
+    track(
       dispatch,
       {type: 'CHILDREN/ACCEPT_CHILD_INVITE', requestId: freshId()},
       () => {
@@ -90,20 +90,25 @@ export const editChildInvite =
     ...body
   }: EditChildInviteRequest & {memberId: string}): AppThunk<Promise<Outcome<MembersMap>>> =>
   (dispatch) =>
-    track(dispatch, {type: 'CHILDREN/EDIT_CHILD_INVITE', onFailure: seeWhoJoined(dispatch)}, () => {
-      const find = ({members}: RootState) =>
-        members[memberId] && isInvited(members[memberId], body) ? {[memberId]: members[memberId]} : undefined
-      const send = async () => {
-        const {data} = await apiClient.patch(path`/users/${memberId}/edit-child-invite`, body)
-        return toMembers(requireRecord<Member>(data, 'memberId'))
-      }
-      return dispatch(changeInFamily({name: `edit ${memberId}`, find}, send))
-    })
+    track(
+      dispatch,
+      {type: 'CHILDREN/EDIT_CHILD_INVITE', onFailure: seeWhoJoined(dispatch)},
+      () => {
+        const find = ({members: {[memberId]: member}}: RootState) =>
+          member && isInvited(member, body) ? {[memberId]: member} : undefined
+        const send = async () => {
+          const {data} = await apiClient.patch(path`/users/${memberId}/edit-child-invite`, body)
+          return toMembers(requireRecord<Member>(data, 'memberId'))
+        }
+        return dispatch(changeInFamily({name: `edit ${memberId}`, find}, send))
+      },
+      asPayload,
+    )
 
 export const resendEmailInvitation =
   ({memberId}: {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
-    track<void>(
+    track(
       dispatch,
       {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId, onFailure: seeWhoJoined(dispatch)},
       async () => void (await apiClient.patch(path`/users/${memberId}/resend-child-invite`)),
@@ -113,7 +118,7 @@ export const resendEmailInvitation =
 export const cancelEmailInvitation =
   ({memberId}: {memberId: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
-    track<void>(
+    track(
       dispatch,
       {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId, onFailure: seeWhoJoined(dispatch)},
       async () => {

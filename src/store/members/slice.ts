@@ -25,8 +25,10 @@ export const members = handleActions<MembersMap>(
     'MEMBERS/SET_MEMBERS': (state, {payload}) => merged(state, payload),
     'MEMBERS/SET_MEMBER_TRANSACTION_IDS': (state, {payload: {memberId, transactionIds}}) =>
       patched(state, memberId, {transactions: transactionIds}),
-    'MEMBERS/UPDATE_PROFILE_SUCCESS': (state, {payload: {memberId, nickName, profileImgKey}}) =>
-      patched(state, memberId, {nickName, profileImgKey}),
+    'MEMBERS/UPDATE_PROFILE_SUCCESS': (state, {payload: member}) =>
+      member
+        ? patched(state, member.memberId, {nickName: member.nickName, profileImgKey: member.profileImgKey})
+        : state,
     'MEMBERS/CLEAR_MEMBERS_STATE': () => ({}),
     'MEMBERS/SET_MEMBERS_ADDRESSES': (state, {payload: {memberId, addresses}}) =>
       patched(state, memberId, {addresses}),

@@ -21,7 +21,7 @@ export const createParentUser =
   async (dispatch) => {
     // Or the new account's passcode would be sent as that of whoever left an earlier sign-up half-way.
     if (getBearer()) await dispatch(logoutUser())
-    return track<void>(
+    return track(
       dispatch,
       {type: 'PARENT/CREATE_PARENT_USER'},
       async () => {
@@ -58,7 +58,7 @@ const onboardParent =
       const {registrationStatus} = await getUserData(memberId)
       return registrationStatus === RegistrationStatus.onboarded ? {value: undefined} : undefined
     }
-    return track<void>(
+    return track(
       dispatch,
       {type: 'PARENT/ONBOARD_PARENT'},
       async () => {

@@ -7,7 +7,7 @@ import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'
 import {getMemberById} from '../members/selectors'
 import {mapById} from '../normalise'
-import {freshId, track, type Outcome} from '../requests/serverAction'
+import {asPayload, freshId, track, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
 import {physicalCardSchema} from './schema'
@@ -138,6 +138,7 @@ export const requestNewPhysicalCard =
         const name = `${reissue ? 'replace' : 'report'} ${physicalCardId} ${replacementReason}`
         return dispatch(changeInFamily({name, before, find}, send))
       },
+      (physicalCards) => ({memberId, payload: physicalCards}),
     )
   }
 
@@ -160,4 +161,5 @@ export const reportLostOrStolenMissingDate =
         }
         return dispatch(changeInFamily({name: `missing ${physicalCardId} ${missingDate}`, find}, send))
       },
+      asPayload,
     )

@@ -1,4 +1,3 @@
-import type {PhysicalCardsMap} from './types'
+import {setter} from '../handleActions'
 
-export const setPhysicalCards = (payload: PhysicalCardsMap) =>
-  ({type: 'PHYSICAL_CARDS/SET_PHYSICAL_CARDS', payload}) as const
+export const setPhysicalCards = setter('PHYSICAL_CARDS/SET_PHYSICAL_CARDS')

@@ -3,7 +3,7 @@ import type {PhysicalCard} from './types'
 
 const card: PhysicalCard = {physicalCardId: 'p', physicalCardStatus: 'ORDERED', memberId: 'kid'}
 const refuse = (error: unknown) =>
-  physicalCards({p: card}, {type: 'PHYSICAL_CARDS/ACTIVATE_CARD_ERROR', error} as never)
+  physicalCards({p: card}, {type: 'PHYSICAL_CARDS/ACTIVATE_CARD_ERROR', error})
 
 test('a refused activation is counted on the card it names', () => {
   const meta = {physicalCardId: 'p', activationAttempts: 3}
@@ -13,7 +13,7 @@ test('a refused activation is counted on the card it names', () => {
 })
 
 test('a lock adds no card that isn’t known', () => {
-  const payload = {physicalCardId: 'other', accountStatus: 'FROZEN'}
+  const payload = {physicalCardId: 'other', accountStatus: 'FROZEN'} as const
   const type = 'PHYSICAL_CARDS/UPDATE_CARD_STATUS_SUCCESS'
-  expect(physicalCards({p: card}, {type, payload} as never)).toEqual({p: card})
+  expect(physicalCards({p: card}, {type, payload})).toEqual({p: card})
 })

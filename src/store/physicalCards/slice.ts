@@ -1,5 +1,5 @@
 import {handleActions, merged, patched} from '../handleActions'
-import type {PhysicalCard, PhysicalCardsMap} from './types'
+import type {CardActivationError, PhysicalCard, PhysicalCardsMap} from './types'
 
 const patchKnown = (state: PhysicalCardsMap, id: string, change: Partial<PhysicalCard>) =>
   id in state ? patched(state, id, change) : state
@@ -16,8 +16,10 @@ export const physicalCards = handleActions<PhysicalCardsMap>(
     'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS_SUCCESS': (state, {payload}) =>
       merged(state, payload.physicalCards),
     'PHYSICAL_CARDS/ACTIVATE_CARD_ERROR': (state, {error}) => {
-      const {physicalCardId, activationAttempts} = error?.meta ?? {}
-      return patchKnown(state, physicalCardId, {activationAttempts})
+      const {meta} = Object(error) as Partial<CardActivationError>
+      return meta
+        ? patchKnown(state, meta.physicalCardId, {activationAttempts: meta.activationAttempts})
+        : state
     },
     'PHYSICAL_CARDS/UPDATE_CARD_STATUS_SUCCESS': (state, {payload: {physicalCardId, accountStatus}}) =>
       patchKnown(state, physicalCardId, {physicalCardStatus: accountStatus}),

@@ -1,33 +1,33 @@
 import {playService} from '@/services/play'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {changeOnce} from '../orders/changeOnce'
-import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import type {PlayData} from './types'
-
-const answersOf = (cmsAnswerIds: string[], memberId?: string) => ({cmsAnswerIds, ...(memberId && {memberId})})
 
 /** All lessons, trivias and tips. */
 export const getPlayData =
   (requestId = freshId()): AppThunk<Promise<Outcome<PlayData>>> =>
   (dispatch) =>
-    track(dispatch, {type: 'GET_PLAY_DATA', requestId, errorOf: wholeFailure}, playService.getPlayData)
+    track(
+      dispatch,
+      {type: 'GET_PLAY_DATA', requestId, errorOf: wholeFailure},
+      playService.getPlayData,
+      asPayload,
+    )
 
 /** The answers that a child, or whoever is signed in, has saved. */
 export const getChildTriviaAnswers =
-  (memberId?: string, requestId = freshId()): AppThunk<Promise<Outcome<string[]>>> =>
-  (dispatch, getState) =>
-    track(
+  (childMemberId?: string, requestId = freshId()): AppThunk<Promise<Outcome<string[]>>> =>
+  (dispatch, getState) => {
+    const memberId = childMemberId || getCurrentUserMemberId(getState())
+    return track(
       dispatch,
-      {
-        type: 'CHILDREN/GET_CHILD_TRIVIA_ANSWERS',
-        memberId: memberId || getCurrentUserMemberId(getState()),
-        requestId,
-        errorOf: wholeFailure,
-      },
-      async () => (await playService.getCmsAnswers(memberId)).map(({cmsAnswerId}) => cmsAnswerId),
-      (ids) => answersOf(ids),
+      {type: 'CHILDREN/GET_CHILD_TRIVIA_ANSWERS', memberId, requestId, errorOf: wholeFailure},
+      async () => (await playService.getCmsAnswers(childMemberId)).map(({cmsAnswerId}) => cmsAnswerId),
+      (cmsAnswerIds) => ({memberId, cmsAnswerIds}),
     )
+  }
 
 /** A trivia played again after a lost answer would be saved with two answers to each question. */
 const saveOnce = (answerIds: string[]) => {
@@ -47,7 +47,7 @@ export const saveChildTriviaAnswers =
       dispatch,
       {type: 'CHILDREN/SAVE_CHILD_TRIVIA_ANSWERS', requestId, errorOf: wholeFailure},
       () => dispatch(saveOnce(answerIds)),
-      () => answersOf(answerIds, getCurrentUserMemberId(getState())),
+      () => ({memberId: getCurrentUserMemberId(getState()), cmsAnswerIds: answerIds}),
     )
 
 /** What every screen of Play needs, side by side. */

@@ -53,8 +53,8 @@ test('an answer that says the right thing is right, whichever entry it is', () =
 })
 
 test("one child's failed answers don't trouble another", () => {
-  const failure = {type: 'CHILDREN/GET_CHILD_TRIVIA_ANSWERS_ERROR', requestId: '1', memberId: 'Lou'}
-  const state = storeAfter(failure).getState()
+  const type = 'CHILDREN/GET_CHILD_TRIVIA_ANSWERS_ERROR'
+  const state = storeAfter({type, requestId: '1', memberId: 'Lou'}).getState()
   expect(selectHasPlayRequestError(state)).toBe(true)
   expect(selectHasPlayRequestError(state, 'Lou')).toBe(true)
   expect(selectHasPlayRequestError(state, 'Max')).toBe(false)

@@ -101,7 +101,7 @@ test('nothing of a member goes out for whoever signs in next', async () => {
   await flush()
   await removeToken()
   await setToken('secret of Noah', 'refresh')
-  signedIn({memberId: 'noah'}).forEach(store.dispatch)
+  signedIn({memberId: 'noah'}).forEach((action) => store.dispatch(action))
   endUpload[0](200)
   expect(await change).toMatchObject({ok: false})
   expect(changes()).toEqual([])

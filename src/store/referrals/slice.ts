@@ -7,7 +7,8 @@ export interface ReferralStatus {
 }
 
 interface ReferralsState {
-  memberId: string
+  /** The new parent's, once an account has been made. */
+  memberId?: string
   data: ReferralStatus
 }
 

@@ -3,12 +3,17 @@ import {setToken} from '../http/tokens'
 import {storeAfter} from '../testing/renderWithStore'
 import type {AppThunk} from '../types'
 import {loadInTurn} from './loadInTurn'
-import {track} from './serverAction'
+import {track, type Outcome} from './serverAction'
 
 const fetching =
-  (path: string): AppThunk<ReturnType<typeof track<unknown>>> =>
+  (path: string): AppThunk<Promise<Outcome>> =>
   (dispatch) =>
-    track<unknown>(dispatch, {type: `TEST${path}`}, async () => (await apiClient.get(path)).data)
+    track(
+      dispatch,
+      {type: 'MEMBERS/GET_MEMBERS', requestId: path},
+      async () => (await apiClient.get(path)).data,
+      () => false,
+    )
 
 test('an old token keeps none of several things from coming', async () => {
   await setToken('old', 'refresh')

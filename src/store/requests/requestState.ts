@@ -1,3 +1,4 @@
+import type {CallName} from '../actionTypes'
 import type {RootState} from '../types'
 import {
   selectErroredSelectorByActionTypes,
@@ -10,7 +11,7 @@ import type {RequestAction} from './types'
  * How server actions stand, for screens that didn't send them; one that did follows its own with `useServerAction`.
  * Takes the actions' types without their phase.
  */
-export const requestState = (...types: string[]) => {
+export const requestState = (...types: CallName[]) => {
   const loadingTypes = types.map((type) => `${type}_START`)
   const errorTypes = types.map((type) => `${type}_ERROR`)
   return {

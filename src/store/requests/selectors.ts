@@ -1,4 +1,5 @@
 import {createSelector} from 'reselect'
+import type {CallName} from '../actionTypes'
 import type {RootState} from '../types'
 import type {RequestAction} from './types'
 
@@ -20,7 +21,7 @@ export const selectErroredSelectorByActionTypes = createSelector(
   (errored, types) => errored.filter(({type}) => types.includes(type)),
 )
 
-export const selectErroredSelectorByActionType = (state: RootState, type: string) =>
+export const selectErroredSelectorByActionType = (state: RootState, type: `${CallName}_ERROR`) =>
   state.requests.errored.find((action) => action.type === type)
 
 export const selectIsMemberLoading = (state: RootState, memberId: string) =>

@@ -1,6 +1,7 @@
 import {createUuid} from '@/platform/uuid'
 import {bodyOf} from '../http/RequestFailure'
 import {countSignOuts} from '../http/tokens'
+import type {CallName, Calls, StoreAction} from '../actionTypes'
 import type {AppDispatch} from '../types'
 import type {ErrorModalType, RequestAction} from './types'
 
@@ -8,14 +9,13 @@ import type {ErrorModalType, RequestAction} from './types'
 export type Outcome<Value = unknown> =
   {ok: true; value: Value} | {ok: false; error: unknown; failure: unknown}
 
-export interface CallDescription {
-  /** The action types are this one followed by "_START", "_SUCCESS" and "_ERROR". */
-  type: string
+export interface CallDescription<Name extends CallName> {
+  type: Name
   requestId?: string
   memberId?: string
   modal?: ErrorModalType
   /** Further fields of the start and the failure, by which screens find them. */
-  fields?: object
+  fields?: Pick<RequestAction, 'taskInstanceId'>
   /** What the failed action carries: the answer's body where there is one, unless this says otherwise. */
   errorOf?: (failure: unknown) => unknown
   /** Runs beside the failure, before it is stored. */
@@ -28,33 +28,37 @@ export const freshId = () => createUuid()
 export const wholeFailure = (failure: unknown) => failure
 export const failureRecord = (failure: unknown) => ({error: failure})
 
-type Fields = Partial<RequestAction> | void
+/** For a success that carries the call's value as it is. */
+export const asPayload = <Value>(payload: Value) => ({payload})
 
 /**
  * The steps of every call to the back end: start, call, success or failure, each told to the store.
  * `call` returns the value for the caller; `success` makes of it what the success action carries, and
- * may return nothing when `call` has told the store of the success itself.
+ * returns false when `call` has told the store of the success itself.
  */
-export const track = async <Value>(
+export const track = async <Name extends CallName, Value>(
   dispatch: AppDispatch,
-  {type, requestId, memberId, modal, fields, errorOf = bodyOf, onFailure}: CallDescription,
+  {type, requestId, memberId, modal, fields, errorOf = bodyOf, onFailure}: CallDescription<Name>,
   call: () => Promise<Value>,
-  success: (value: Value) => Fields | false = (value) => ({payload: value}),
+  success: (value: Value) => Calls[Name] | false,
 ): Promise<Outcome<Value>> => {
   const ids = {...(requestId !== undefined && {requestId}), ...(memberId !== undefined && {memberId})}
   const signOutsBefore = countSignOuts()
+  /** The compiler doesn't know which action's name this is; what it carries has been checked by then. */
+  const tell = (phase: 'START' | 'SUCCESS' | 'ERROR', carried?: Calls[Name] | Partial<RequestAction>) =>
+    dispatch({type: `${type}_${phase}`, ...ids, ...carried} as StoreAction)
   try {
-    dispatch({type: `${type}_START`, ...ids, ...fields})
+    tell('START', fields)
     const value = await call()
     const carried = success(value)
-    if (carried !== false) dispatch({type: `${type}_SUCCESS`, ...ids, ...carried})
+    if (carried !== false) tell('SUCCESS', carried)
     return {ok: true, value}
   } catch (failure) {
     onFailure?.(failure)
     const error = errorOf(failure)
     // Whoever signed out meanwhile hears no more of it.
     const isHeard = modal && countSignOuts() === signOutsBefore
-    dispatch({type: `${type}_ERROR`, ...ids, ...fields, error, ...(isHeard && {modal})})
+    tell('ERROR', {...fields, error, ...(isHeard && {modal})})
     return {ok: false, error: bodyOf(failure), failure}
   }
 }

@@ -13,6 +13,8 @@ export interface RequestAction {
   type: string
   requestId?: string
   memberId?: string
+  /** The task that is being ticked. */
+  taskInstanceId?: string
   payload?: unknown
   /** The back end's error body, or the failure itself. */
   error?: unknown

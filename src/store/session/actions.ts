@@ -8,7 +8,7 @@ import {readRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
 import {changeOnce} from '../orders/changeOnce'
 import {ONE_LOOK} from '../orders/lookFor'
-import {failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {asPayload, failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
 import {getDeviceInfo} from './getDeviceInfo'
@@ -30,7 +30,7 @@ const signIn =
       const failure = new Error('Somebody is signing in already')
       return {ok: false, error: failure, failure}
     }
-    return track<void>(
+    return track(
       dispatch,
       {type: 'CURRENT_USER/LOGIN_USER', onFailure: captureException},
       async () => {
@@ -59,19 +59,25 @@ export const keepSessionLoginUserBiometric = (biometricPayload: BiometricPayload
   signIn('/users/session', async () => ({biometricPayload, refreshToken: await readRefreshToken()}))
 
 const passwordCall =
-  <Body extends object>(name: string, endpoint: string) =>
+  <Body extends object>(
+    type: 'CURRENT_USER/FORGOT_PASSWORD' | 'CURRENT_USER/RESET_PASSWORD',
+    endpoint: string,
+  ) =>
   (body: Body): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) =>
-    track<void>(
+    track(
       dispatch,
-      {type: `CURRENT_USER/${name}`, errorOf: failureRecord},
+      {type, errorOf: failureRecord},
       async () => void (await apiClient.post(endpoint, body)),
       () => ({}),
     )
 
-export const forgotPassword = passwordCall<{email: string}>('FORGOT_PASSWORD', '/users/forgot-password/email')
+export const forgotPassword = passwordCall<{email: string}>(
+  'CURRENT_USER/FORGOT_PASSWORD',
+  '/users/forgot-password/email',
+)
 export const resetPassword = passwordCall<{recoveryToken: string; newPassword: string}>(
-  'RESET_PASSWORD',
+  'CURRENT_USER/RESET_PASSWORD',
   '/users/forgot-password/recovery',
 )
 
@@ -85,7 +91,7 @@ export const changePassword =
     const {newPassword} = passwords
     const look = async () => ((await isPassword(newPassword)) ? {value: undefined} : undefined)
     const send = async () => void (await apiClient.post('/users/change-password', passwords))
-    return track<void>(
+    return track(
       dispatch,
       {type: 'CURRENT_USER/CHANGE_PASSWORD', errorOf: failureRecord},
       () => dispatch(changeOnce<void>({name: 'password', look, pauses: ONE_LOOK}, send)),
@@ -96,10 +102,15 @@ export const changePassword =
 export const saveBiometricKey =
   (biometricKey: string): AppThunk<Promise<Outcome<unknown>>> =>
   (dispatch) =>
-    track(dispatch, {type: 'CURRENT_USER/CREATE_BIOMETRIC_KEY', errorOf: wholeFailure}, async () => {
-      const deviceId = await device.getId()
-      return (await apiClient.post('/users/biometric-key', {biometricKey, deviceId})).data
-    })
+    track(
+      dispatch,
+      {type: 'CURRENT_USER/CREATE_BIOMETRIC_KEY', errorOf: wholeFailure},
+      async () => {
+        const deviceId = await device.getId()
+        return (await apiClient.post('/users/biometric-key', {biometricKey, deviceId})).data
+      },
+      asPayload,
+    )
 
 export const logoutApp = () => ({type: 'ROOT/LOGOUT'}) as const
 export const clearCurrentUserState = () => ({type: 'CURRENT_USER/CLEAR_CURRENT_USER_STATE'}) as const

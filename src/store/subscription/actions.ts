@@ -4,16 +4,18 @@ import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import type {Pricing, Subscription} from './types'
 
-const load =
-  <Item extends object>(type: string, endpoint: string) =>
-  (): AppThunk<Promise<Outcome<Item[]>>> =>
-  (dispatch) =>
-    track(
-      dispatch,
-      {type, errorOf: wholeFailure},
-      async () => requireList<Item>((await apiClient.get(endpoint)).data),
-      (data) => ({payload: {data}}),
-    )
+export const getSubscription = (): AppThunk<Promise<Outcome<Subscription[]>>> => (dispatch) =>
+  track(
+    dispatch,
+    {type: 'SUBSCRIPTIONS/GET_SUBSCRIPTIONS', errorOf: wholeFailure},
+    async () => requireList<Subscription>((await apiClient.get('/billings')).data),
+    (data) => ({payload: {data}}),
+  )
 
-export const getSubscription = load<Subscription>('SUBSCRIPTIONS/GET_SUBSCRIPTIONS', '/billings')
-export const getActivePricings = load<Pricing>('PRICING/GET_ACTIVE_PRICINGS', '/pricings/active')
+export const getActivePricings = (): AppThunk<Promise<Outcome<Pricing[]>>> => (dispatch) =>
+  track(
+    dispatch,
+    {type: 'PRICING/GET_ACTIVE_PRICINGS', errorOf: wholeFailure},
+    async () => requireList<Pricing>((await apiClient.get('/pricings/active')).data),
+    (data) => ({payload: {data}}),
+  )

@@ -4,31 +4,33 @@ import {Provider} from 'react-redux'
 import type {Store} from 'redux'
 import {i18n, startI18n} from '@/core/texts/i18nClient'
 import {LanguageProvider} from '@/core/texts/LanguageProvider'
+import type {ActionOf, ActionType, StoreAction} from '../actionTypes'
+import type {FeatureFlags} from '../appConfig/types'
 import type {Member} from '../members/types'
 import {createAppStore} from '../store'
-import type {AnyAction} from '../types'
+
+type Part<Whole> = Whole extends object ? {[Key in keyof Whole]?: Part<Whole[Key]>} : Whole
+type PartialAction = {[Type in ActionType]: {type: Type} & Part<ActionOf<Type>>}[ActionType]
+
+/** An action that a test gives only what matters there: its records may lack fields. */
+export const partialAction = (action: PartialAction) => action as StoreAction
 
 /** What a store has to hear for this member to be signed in, alone or with a family. */
-export const signedIn = (
-  member: Partial<Member> & {memberId: string},
-  ...family: Partial<Member>[]
-): AnyAction[] => [
-  {
+export const signedIn = (member: Partial<Member> & {memberId: string}, ...family: Partial<Member>[]) => [
+  partialAction({
     type: 'MEMBERS/SET_MEMBERS',
     payload: Object.fromEntries([member, ...family].map((each) => [each.memberId, each])),
-  },
-  {type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: member.memberId}},
+  }),
+  partialAction({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: member.memberId}}),
 ]
 
-export const withFlags = (flags: object): AnyAction => ({
-  type: 'APP_CONFIG/GET_CONFIG_SUCCESS',
-  payload: {data: {FEATURE_FLAGS: flags}},
-})
+export const withFlags = (flags: FeatureFlags) =>
+  partialAction({type: 'APP_CONFIG/GET_CONFIG_SUCCESS', payload: {data: {FEATURE_FLAGS: flags}}})
 
 /** The application's store after these actions. */
-export const storeAfter = (...actions: AnyAction[]) => {
+export const storeAfter = (...actions: PartialAction[]) => {
   const {store} = createAppStore()
-  actions.forEach((action) => store.dispatch(action))
+  actions.forEach((action) => store.dispatch(partialAction(action)))
   return store
 }
 

@@ -1,4 +1,5 @@
 import {batch} from '../batch'
+import {setter} from '../handleActions'
 import {apiClient} from '../http/client'
 import {requireList} from '../http/shape'
 import {path} from '../http/path'
@@ -18,17 +19,19 @@ interface TransactionMaps {
 const setReactions = (reactions: ReactionsMap) =>
   ({type: 'REACTIONS/SET_REACTIONS', payload: {reactions}}) as const
 
-const setTransactionReactionId = (payload: {transactionId: string; reactionId: string}) =>
-  ({type: 'TRANSACTIONS/SET_TRANSACTION_REACTION_ID', payload}) as const
+const setTransactionReactionId = setter('TRANSACTIONS/SET_TRANSACTION_REACTION_ID')
 
-const deleteTransactionReactionId = (payload: {transactionId: string; reactionId: string}) =>
-  ({type: 'TRANSACTIONS/DELETE_TRANSACTION_REACTION_ID', payload}) as const
+const deleteTransactionReactionId = setter('TRANSACTIONS/DELETE_TRANSACTION_REACTION_ID')
 
 /** Stores a list of transactions, with the reactions that they point to before them. */
 const fetchTransactions =
-  (call: CallDescription, addressOf: () => string, holderId?: string): AppThunk<Promise<Outcome<void>>> =>
+  (
+    call: CallDescription<'TRANSACTIONS/GET_CURRENT_USERS_TRANSACTIONS' | 'TRANSACTIONS/GET_TRANSACTIONS'>,
+    addressOf: () => string,
+    holderId?: string,
+  ): AppThunk<Promise<Outcome<void>>> =>
   (dispatch, getState) =>
-    track<void>(
+    track(
       dispatch,
       call,
       async () => {
@@ -70,7 +73,7 @@ export const setReaction =
   ): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) => {
     const type = 'REACTIONS/SET_REACTION'
-    return track<void>(
+    return track(
       dispatch,
       {type, requestId},
       async () => {
@@ -94,7 +97,7 @@ export const deleteTransactionsReaction =
   ): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) => {
     const type = 'REACTIONS/DELETE_REACTION'
-    return track<void>(
+    return track(
       dispatch,
       {type, requestId},
       async () => {

@@ -23,7 +23,7 @@ export const requestWithdrawalSecurityAnswer =
         if (!data.securityAnswer) throw new Error('The security answer is missing')
         return data.securityAnswer
       },
-      (securityAnswer) => ({securityAnswer}) as object,
+      (securityAnswer) => ({securityAnswer}),
     )
 
 export const requestWithdrawalLimitsData = (): AppThunk<Promise<Outcome<WithdrawalLimit>>> => (dispatch) =>
@@ -31,7 +31,7 @@ export const requestWithdrawalLimitsData = (): AppThunk<Promise<Outcome<Withdraw
     dispatch,
     {type: 'WITHDRAW/REQUEST_WITHDRAWAL_LIMITS', errorOf: wholeFailure},
     async () => requireRecord<WithdrawalLimit>((await apiClient.get('/interac/withdrawals/limits')).data),
-    (withdrawalLimit) => ({withdrawalLimit: {...withdrawalLimit}}) as object,
+    (withdrawalLimit) => ({withdrawalLimit: {...withdrawalLimit}}),
   )
 
 /** Sends money to the parent's own address. `withdrawalAmount` goes as it was typed, with its sign. */
@@ -41,7 +41,7 @@ export const requestWithdrawal =
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<void>>> =>
   async (dispatch, getState) => {
-    const outcome = await track<void>(
+    const outcome = await track(
       dispatch,
       {type: 'WITHDRAW_FUNDS/REQUEST_WITHDRAWAL', requestId, errorOf: (failure) => answerOf(failure)?.data},
       async () => {

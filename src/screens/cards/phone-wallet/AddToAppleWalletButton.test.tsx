@@ -8,7 +8,7 @@ import {AddToAppleWalletButton} from './AddToAppleWalletButton'
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
 
 const details = {cardId: '5123450000120567', cardholderName: 'Noah Roy', expiryDate: '11/30', cvv: '123'}
-const card = {accountId: 'digital', status: 'ACTIVE'}
+const card = {accountId: 'digital', status: 'ACTIVE'} as const
 
 const press = async () => {
   jest.spyOn(apiClient, 'get').mockResolvedValue({data: details, status: 200})

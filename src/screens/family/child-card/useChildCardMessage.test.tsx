@@ -1,9 +1,12 @@
 import {Text} from 'react-native'
 import {screen} from '@testing-library/react-native'
+import type {CardStatus} from '@/store/cards/types'
+import type {Member} from '@/store/members/types'
+import type {CardReplacement, PhysicalCardsMap} from '@/store/physicalCards/types'
 import {renderWithStore, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {useChildCardMessage} from './useChildCardMessage'
 
-const noah = {
+const noah: Partial<Member> = {
   memberId: 'noah',
   userType: 'Child',
   firstName: 'Noah',
@@ -13,7 +16,7 @@ const noah = {
   physicalCards: ['physical'],
 }
 
-const reported = (replacementReason: string) => ({
+const reported = (replacementReason: CardReplacement): PhysicalCardsMap => ({
   physical: {
     physicalCardId: 'physical',
     memberId: 'noah',
@@ -24,7 +27,14 @@ const reported = (replacementReason: string) => ({
 
 const StatusLine = () => <Text testID="line">{useChildCardMessage('noah')}</Text>
 
-const show = ({child = {}, reason = '', status = 'CANCELLED', hasPhysicalCards = true}) => {
+interface Circumstances {
+  child?: Partial<Member>
+  reason?: CardReplacement
+  status?: CardStatus
+  hasPhysicalCards?: boolean
+}
+
+const show = ({child = {}, reason, status = 'CANCELLED', hasPhysicalCards = true}: Circumstances) => {
   renderWithStore(
     <StatusLine />,
     storeAfter(
@@ -37,7 +47,7 @@ const show = ({child = {}, reason = '', status = 'CANCELLED', hasPhysicalCards =
   return screen.getByTestId('line')
 }
 
-test.each([
+test.each<[string, Circumstances, RegExp]>([
   ['a child who never signed in', {child: {lastLogin: undefined}, reason: 'LOST_STOLEN'}, /hasn’t signed in/],
   ['a lost card, though it is locked too', {reason: 'LOST_STOLEN'}, /lost or stolen/],
   ['an unauthorised transaction', {reason: 'UNAUTHORIZED_TRANSACTIONS'}, /unauthorized transaction/],

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import type {CardStatus} from '@/store/cards/types'
 import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
 import {CardLockInfoMessage} from './CardLockInfoMessage'
 
@@ -6,7 +7,7 @@ const ALL = 'Your card(s) have been locked and you cannot use them for purchases
 const DIGITAL = 'Your digital card has been locked, but you can continue to use your physical card.'
 const PHYSICAL = 'Your physical card has been locked, but you can continue to use your digital card.'
 
-test.each([
+test.each<[CardStatus, CardStatus[] | undefined, string | undefined]>([
   ['ACTIVE', [], undefined],
   ['ACTIVE', ['ACTIVE', 'FROZEN'], undefined],
   ['ACTIVE', ['FROZEN', 'FROZEN'], PHYSICAL],

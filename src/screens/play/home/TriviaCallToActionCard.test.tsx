@@ -18,7 +18,7 @@ const draw = (who: UserType, triviaOrder: string[], cmsAnswerIds: string[]) => {
   const lou = {...child, cmsAnswerIds}
   const parent = {memberId: 'Ann', userType: UserType.Parent}
   const family = who === 'Child' ? signedIn(lou) : signedIn(parent, lou)
-  const loaded = {type: 'GET_PLAY_DATA_SUCCESS', payload: {...content, triviaOrder}}
+  const loaded = {type: 'GET_PLAY_DATA_SUCCESS' as const, payload: {...content, triviaOrder}}
   renderWithStore(<TriviaCallToActionCard childMemberId="Lou" />, storeAfter(...family, loaded))
 }
 

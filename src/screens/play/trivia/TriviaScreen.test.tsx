@@ -5,7 +5,7 @@ import {navigationRef} from '@/navigation/navigationRef'
 import {BottomSheetProvider} from '@/overlays/bottom-sheet/BottomSheetProvider'
 import {playService} from '@/services/play'
 import {UserType} from '@/store/members/types'
-import {signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
+import {partialAction, signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {TriviaResultsScreen} from '../results/TriviaResultsScreen'
 import {TriviaScreen} from './TriviaScreen'
 
@@ -20,23 +20,26 @@ const press = async (name: string) => {
 }
 
 /** The right answer to each question is "Yes", by an entry of its own. */
-const contentOf = (...questions: string[]) => ({
-  type: 'GET_PLAY_DATA_SUCCESS',
-  payload: {
-    categories: {},
-    trivias: {goals: {triviaId: 'goals', title: 'Goals', summary: 'Aim!', lessons: [], questions, tips: []}},
-    questions: Object.fromEntries(
-      questions.map((id) => [
-        id,
-        {title: id, explanation: '', correctAnswer: 'right', answers: ['yes', 'no']},
-      ]),
-    ),
-    answers: {right: {title: 'Yes'}, yes: {title: 'Yes'}, no: {title: 'No'}},
-    lessons: {},
-    tips: {},
-    triviaOrder: ['goals'],
-  },
-})
+const contentOf = (...questions: string[]) =>
+  partialAction({
+    type: 'GET_PLAY_DATA_SUCCESS',
+    payload: {
+      categories: {},
+      trivias: {
+        goals: {triviaId: 'goals', title: 'Goals', summary: 'Aim!', lessons: [], questions, tips: []},
+      },
+      questions: Object.fromEntries(
+        questions.map((id) => [
+          id,
+          {title: id, explanation: '', correctAnswer: 'right', answers: ['yes', 'no']},
+        ]),
+      ),
+      answers: {right: {title: 'Yes'}, yes: {title: 'Yes'}, no: {title: 'No'}},
+      lessons: {},
+      tips: {},
+      triviaOrder: ['goals'],
+    },
+  })
 
 const open = (cmsAnswerIds?: string[]) => {
   const store = storeAfter(...signedIn({memberId: 'Lou', userType: UserType.Child, cmsAnswerIds}))

@@ -5,7 +5,7 @@ import {DeepLinkContext, type DeepLinkItem} from '@/navigation/links/DeepLinkPro
 import {ConfigurationEndedContext} from '@/navigation/links/useStartLink'
 import {createAppStore} from '@/store/store'
 import {setStorageItem} from '@/store/storage/actions'
-import {renderWithStore, withFlags} from '@/store/testing/renderWithStore'
+import {partialAction, renderWithStore, withFlags} from '@/store/testing/renderWithStore'
 import {useBiometric} from './useBiometric'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
@@ -88,7 +88,7 @@ test.each([
 ])('who agreed to enrol again is enrolled, and nobody else: %s', async (memberId, times) => {
   await answer('common:yes')
   expect(mockPost).not.toHaveBeenCalled()
-  store.dispatch({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId}})
+  store.dispatch(partialAction({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId}}))
   await act(async () => queue[0].action())
   expect(mockPost).toHaveBeenCalledTimes(times)
   expect(option()).toBe('FaceID')

@@ -5,7 +5,7 @@ import {Box, type BoxProps} from './Box'
 import {spinnerArt, type SpinnerVariant} from './spinnerArt'
 import {LOOP_BACK_POINT, SPINNER_ANIMATION_DURATION} from './spinnerTiming'
 
-export interface SpinnerProps extends Omit<BoxProps, 'children'> {
+interface SpinnerProps extends Omit<BoxProps, 'children'> {
   isLoading?: boolean
   isFailed?: boolean
   /** Called when the check or cross has been drawn; never once the spinner has gone. */

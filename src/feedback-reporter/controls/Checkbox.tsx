@@ -4,7 +4,7 @@ import {CheckboxRow, type CheckboxRowProps} from './CheckboxRow'
 import {ErrorBelow} from './LabelledRow'
 import {useReported} from './useReported'
 
-export interface CheckboxProps extends Omit<CheckboxRowProps, 'isChecked'> {
+interface CheckboxProps extends Omit<CheckboxRowProps, 'isChecked'> {
   error?: string
   defaultValue?: boolean
   onChange?: (isChecked: boolean) => void

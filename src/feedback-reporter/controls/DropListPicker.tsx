@@ -13,7 +13,7 @@ interface PickerState {
   setIsFocused: (isFocused: boolean) => void
 }
 
-export interface DropListPickerProps extends Omit<TouchableOpacityProps, 'children' | 'onFocus' | 'onBlur'> {
+interface DropListPickerProps extends Omit<TouchableOpacityProps, 'children' | 'onFocus' | 'onBlur'> {
   label?: string
   error?: string
   options: readonly Option[]

@@ -17,7 +17,7 @@ export interface Option extends TouchableOpacityProps {
   value: string
 }
 
-export interface RadioButtonProps extends ViewProps {
+interface RadioButtonProps extends ViewProps {
   label?: string
   error?: string
   /** The selected option's key. */

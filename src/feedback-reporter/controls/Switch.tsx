@@ -4,7 +4,7 @@ import {useTheme} from '../theme/ThemeProvider'
 import {ErrorBelow, LabelledRow} from './LabelledRow'
 import {useReported} from './useReported'
 
-export interface SwitchProps extends Omit<PlatformSwitchProps, 'value' | 'onChange' | 'onValueChange'> {
+interface SwitchProps extends Omit<PlatformSwitchProps, 'value' | 'onChange' | 'onValueChange'> {
   label?: string
   error?: string
   defaultValue?: boolean

@@ -4,7 +4,7 @@ import {CheckboxRow} from '../controls/CheckboxRow'
 import type {ReportFile} from '../ReportFile'
 import {CollapsibleView, Typography} from '../widgets'
 
-export interface AttachmentsProps {
+interface AttachmentsProps {
   allFilesToUpload: readonly ReportFile[]
   setFilesToUpload: Dispatch<SetStateAction<readonly ReportFile[]>>
 }

@@ -18,7 +18,7 @@ const requireOk = <Answer extends {ok: boolean}>(answer: Answer) => {
 const call = async <Answer>(client: Client, method: string, params: Record<string, string>) =>
   requireOk(await ask<Answer & {ok: boolean}>(client, 'POST', method, {params}))
 
-export interface SlackChannel {
+interface SlackChannel {
   id: string
   name: string
 }

@@ -6,7 +6,7 @@ import type {ColorRole} from '../theme/theme'
 import {useTheme} from '../theme/ThemeProvider'
 import {Typography} from './Typography'
 
-export interface AlertProps extends ViewProps {
+interface AlertProps extends ViewProps {
   alert: string
   variant?: ColorRole
   isLoading?: boolean

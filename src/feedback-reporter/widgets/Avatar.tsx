@@ -2,7 +2,7 @@ import {Image, View, type ViewProps} from 'react-native'
 import {useTheme} from '../theme/ThemeProvider'
 import {Typography} from './Typography'
 
-export type AvatarProps = ViewProps & {size?: number} & (
+type AvatarProps = ViewProps & {size?: number} & (
     {uri: string; username?: string} | {uri?: undefined; username: string}
   )
 

@@ -7,7 +7,7 @@ import {useTheme} from '../theme/ThemeProvider'
 type Layout =
   'height' | 'minHeight' | 'position' | 'zIndex' | 'left' | 'right' | 'justifyContent' | 'borderRadius'
 
-export interface BoxProps extends ViewProps, StyleProps<Layout> {
+interface BoxProps extends ViewProps, StyleProps<Layout> {
   backgroundColor?: ColorRole
   ref?: Ref<View>
 }

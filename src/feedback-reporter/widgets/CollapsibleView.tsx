@@ -6,7 +6,7 @@ import {useTheme} from '../theme/ThemeProvider'
 import {animateIn, animateOut, customLayoutAnimation, interpolateRotation} from './collapsing'
 import {Typography} from './Typography'
 
-export interface CollapsibleViewProps {
+interface CollapsibleViewProps {
   label: string
   children?: ReactNode
   onChange?: (isOpen: boolean) => void

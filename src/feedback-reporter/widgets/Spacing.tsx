@@ -1,6 +1,6 @@
 import {View, type ViewProps} from 'react-native'
 
-export interface SpacingProps extends ViewProps {
+interface SpacingProps extends ViewProps {
   margin?: number
   padding?: number
   /** Only on the left and right. */

@@ -4,7 +4,7 @@ import {useNativeDriver} from '@/platform/nativeDriver'
 import {Line} from './Line'
 import {Typography} from './Typography'
 
-export interface TabProps extends TouchableOpacityProps {
+interface TabProps extends TouchableOpacityProps {
   label: string
   isSelected?: boolean
 }

@@ -4,7 +4,7 @@ import type {TextVariant} from '../theme/textVariants'
 import type {ColorRole} from '../theme/theme'
 import {useTheme} from '../theme/ThemeProvider'
 
-export interface TypographyProps
+interface TypographyProps
   extends TextProps, StyleProps<'textAlign' | 'fontSize' | 'lineHeight' | 'opacity'> {
   variant?: TextVariant
   color?: ColorRole

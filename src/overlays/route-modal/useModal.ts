@@ -8,7 +8,7 @@ export type RouteModalParams = {
   label?: string
 } & Record<string, unknown>
 
-export type RouteModal = {
+type RouteModal = {
   openModal: (params: RouteModalParams) => void
   closeModal: () => void
 }

@@ -4,7 +4,7 @@ export interface AlertButton {
   style?: 'default' | 'cancel' | 'destructive'
 }
 
-export interface AlertOptions {
+interface AlertOptions {
   /** Whether the system's back button or Escape may close it without a choice. */
   cancelable?: boolean
   onDismiss?: () => void

@@ -16,7 +16,7 @@ function percentile(counts: Uint32Array, share: number): number {
 }
 
 /** A sharp edge rises within one pixel; a blurred one takes several. */
-export function isSharp({width, height, light}: Grey): boolean {
+function isSharp({width, height, light}: Grey): boolean {
   const lights = new Uint32Array(256)
   const steps = new Uint32Array(256)
   for (let y = 0; y < height; y++)
@@ -29,7 +29,7 @@ export function isSharp({width, height, light}: Grey): boolean {
   return contrast > 40 && percentile(steps, 0.995) > contrast * 0.2
 }
 
-export function isStill(before: Grey, now: Grey): boolean {
+function isStill(before: Grey, now: Grey): boolean {
   if (before.light.length !== now.light.length) return false
   const change = now.light.reduce((sum, light, at) => sum + Math.abs(light - before.light[at]), 0)
   return change / now.light.length < 4
@@ -59,7 +59,7 @@ const turn = ({width, height, light}: Grey): Grey => ({
 })
 
 /** Whether something with straight sides fills the outline; a hand may cover one of them. */
-export function fillsOutline(picture: Grey, outline: Size): boolean {
+function fillsOutline(picture: Grey, outline: Size): boolean {
   const turned = turn(picture)
   const sides = [
     hasUpright(picture, (1 - outline.width) / 2),

@@ -1,4 +1,4 @@
-export interface FacialCaptureCallbacks {
+interface FacialCaptureCallbacks {
   /** A sharp JPEG of the face, in base64. */
   successEventCallback: (result: {encodedImage: string}) => void
   cancelEventCallback: () => void

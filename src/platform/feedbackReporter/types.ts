@@ -5,7 +5,7 @@ export interface ScreenshotEvent {
   uri: string
 }
 
-export interface UploadedFile {
+interface UploadedFile {
   /** The name of its part. */
   name: string
   filename: string
@@ -21,7 +21,7 @@ export interface Upload {
   headers?: Record<string, string>
 }
 
-export interface ShareOptions {
+interface ShareOptions {
   title: string
   message: string
   /** "file://" and a file's path. */

@@ -1,7 +1,7 @@
 import {File, Paths} from 'expo-file-system'
 
 /** The package's own type is empty while the browser's form is checked. */
-export interface LocalFile {
+interface LocalFile {
   uri: string
   /** Address under which other applications may read it. Android only. */
   contentUri: string

@@ -1,6 +1,6 @@
 export type Properties = Record<string, unknown>
 
-export interface InstallAttributionOptions {
+interface InstallAttributionOptions {
   devKey: string | undefined
   appId: string | undefined
   onStarted?: (result: {success: unknown} | {error: unknown}) => void

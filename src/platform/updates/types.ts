@@ -1,6 +1,6 @@
 export type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'installed' | 'upToDate'
 
-export interface SyncOptions {
+interface SyncOptions {
   onStatus?: (status: UpdateStatus) => void
   onProgress?: (receivedBytes: number, totalBytes: number) => void
   /** Asked when the download has ended. After a no, the update is installed at the next start. */

@@ -6,7 +6,7 @@ export class NotSent extends Error {
 }
 
 /** What is known of a change that failed. */
-export type Fate = 'refused' | 'not sent' | 'unknown'
+type Fate = 'refused' | 'not sent' | 'unknown'
 
 /** Only a refusal says that nothing has happened: a back end may trip after the deed, and a gateway give up before it. */
 export const fateOf = (failure: unknown): Fate => {

@@ -12,7 +12,7 @@ import {freshId, track, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
 
-export interface ProfileChange {
+interface ProfileChange {
   /** Absent keeps the present one. */
   nickName?: string
   /** A local picture; null removes the present one, absent keeps it. */

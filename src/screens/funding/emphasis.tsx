@@ -1,6 +1,4 @@
 import type {ReactNode} from 'react'
 import {Text} from '@/design-system/components/Text'
 
-export const Bold = ({children}: {children: ReactNode}) => <Text fontFamily="bold">{children}</Text>
-
 export const Italic = ({children}: {children: ReactNode}) => <Text fontStyle="italic">{children}</Text>

@@ -1,15 +1,10 @@
 import type {ReactNode} from 'react'
 import {Text} from '@/design-system/components/Text'
 import {formatAmountToCurrency, type Amount} from '@/core/format/money'
+import {Bold} from '@/design-system/theme/typography'
 
 export const Body = ({children}: {children: ReactNode}) => (
   <Text variant="book" textAlign="center">
-    {children}
-  </Text>
-)
-
-export const Bold = ({children}: {children: ReactNode}) => (
-  <Text variant="book" fontFamily="bold">
     {children}
   </Text>
 )

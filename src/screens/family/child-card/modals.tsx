@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
+import {Bold} from '@/design-system/theme/typography'
 import {ChoicesModal} from '@/overlays/modal-contents/ChoicesModal'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {DismissableModal} from '@/overlays/modal-contents/DismissableModal'
@@ -12,8 +13,6 @@ export const TextBlock = ({children}: {children: ReactNode}) => (
     {children}
   </Text>
 )
-
-export const Bold = ({children}: {children: ReactNode}) => <Text fontFamily="bold">{children}</Text>
 
 export const lockCardConfirmationModal = (name: string, onSuccess: () => void) => (
   <ConfirmationModal

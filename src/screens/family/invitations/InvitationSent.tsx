@@ -6,6 +6,7 @@ import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {Bold} from '@/design-system/theme/typography'
 import {navigate, replace} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
@@ -15,8 +16,6 @@ import {cancelEmailInvitation} from '@/store/invitations/actions'
 import {getChildById} from '@/store/members/selectors'
 import {goHome} from './goHome'
 import {useInvitationErrorModal} from './useInvitationErrorModal'
-
-const Bold = ({children}: {children: string}) => <Text variant="body1-bold">{children}</Text>
 
 /** An invitation has gone out; it can be taken back at once. */
 export const InvitationSent = () => {

@@ -2,11 +2,11 @@ import Decimal from 'decimal.js'
 import {Config} from '@/core/config/Config'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
+import {Bold} from '@/design-system/theme/typography'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {links} from '@/platform/links'
 import {CardLoadFundErrorEnum, LoadRequestErrorEnum, type LoadErrorBody} from '@/store/cards/types'
-import {Bold} from '../emphasis'
 
 interface MonetaryLimit {
   limit: Decimal

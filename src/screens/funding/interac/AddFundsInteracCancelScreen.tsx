@@ -4,12 +4,12 @@ import {formatAmountToCurrency} from '@/core/format/money'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {Bold} from '@/design-system/theme/typography'
 import {navigate, resetToTabs} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useAppSelector} from '@/store/hooks'
 import {selectInteractRecipientContactInfo} from '@/store/interac/selectors'
-import {Bold} from '../emphasis'
 
 export const AddFundsInteracCancelScreen = () => {
   const {interacLoadRequest, interacRecipient} = useScreenParams('AddFundsInteracCancel')

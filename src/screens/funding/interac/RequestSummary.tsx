@@ -1,7 +1,7 @@
 import {formatAmountToCurrency} from '@/core/format/money'
+import {Bold} from '@/design-system/theme/typography'
 import {useAppSelector} from '@/store/hooks'
 import {selectInteracRecipientById, selectInteractRecipientContactInfo} from '@/store/interac/selectors'
-import {Bold} from '../emphasis'
 import {PictureRow} from '../PictureRow'
 
 /** Who is asked for money, and for how much. */

@@ -2,10 +2,10 @@ import Decimal from 'decimal.js'
 import type {ReactNode} from 'react'
 import {formatCurrencyAmount} from '@/components/amounts/formatCurrencyAmount'
 import {images} from '@/design-system/assets/images'
+import {Bold} from '@/design-system/theme/typography'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import type {LoadErrorBody} from '@/store/cards/types'
-import {Bold} from '../emphasis'
 
 const Money = ({amount}: {amount: Decimal}) => <Bold>{formatCurrencyAmount(amount.toFixed(2))}</Bold>
 

@@ -1,10 +1,11 @@
 import {formatAmountToCurrency, readSum} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
+import {Bold} from '@/design-system/theme/typography'
 import {goBack, resetToTabs} from '@/navigation/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {CardtoCardErrorEnum} from '@/store/cards/types'
-import {Body, Bold, Sum} from '../texts'
+import {Body, Sum} from '../texts'
 import {isLimitReached, type TransferError} from './TransferError'
 
 const unavailable: ErrorModalContent = {

@@ -2,10 +2,11 @@ import type Decimal from 'decimal.js'
 import {formatAmountToCurrency, readSum} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
+import {Bold} from '@/design-system/theme/typography'
 import {goBack, resetToTabs} from '@/navigation/navigation'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {CardtoCardErrorEnum} from '@/store/cards/types'
-import {Body, Bold, Sum} from '../texts'
+import {Body, Sum} from '../texts'
 import {isLimitReached, type TransferError} from './TransferError'
 
 /** Leads back to the amount; a balance that the back end knows better comes along. */

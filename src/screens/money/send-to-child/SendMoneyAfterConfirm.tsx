@@ -2,11 +2,12 @@ import {ScrollView} from 'react-native'
 import {SuccessPage} from '@/components/cards/SuccessPage'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {nickNameOrFirstName} from '@/core/format/names'
+import {Bold} from '@/design-system/theme/typography'
 import {navigate} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {useAppSelector} from '@/store/hooks'
 import {getChildById} from '@/store/members/selectors'
-import {Body, Bold} from '../texts'
+import {Body} from '../texts'
 
 export const SendMoneyAfterConfirm = () => {
   const {amount, childMemberId} = useScreenParams('SendMoneyAfterConfirm')

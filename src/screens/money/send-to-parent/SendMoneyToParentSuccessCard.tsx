@@ -1,9 +1,10 @@
 import {PageCard} from '@/components/PageCard'
+import {Bold} from '@/design-system/theme/typography'
 import {resetToTabs} from '@/navigation/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {getParentNicknameOrFirstName} from '@/store/members/selectors'
 import {ContinueButton, FlagIcon, Title} from '../pageParts'
-import {Body, Bold, Sum} from '../texts'
+import {Body, Sum} from '../texts'
 import type {ToParentStep} from './steps'
 
 export const SendMoneyToParentSuccessCard = ({formData: {amount}}: ToParentStep) => {

@@ -1,10 +1,11 @@
 import {PageCard} from '@/components/PageCard'
 import {Text} from '@/design-system/components/Text'
+import {Bold} from '@/design-system/theme/typography'
 import {navigate} from '@/navigation/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
 import {ContinueButton, FlagIcon, Title} from '../pageParts'
-import {Body, Bold, Sum} from '../texts'
+import {Body, Sum} from '../texts'
 import type {WithdrawStep} from './steps'
 
 export const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: WithdrawStep) => {

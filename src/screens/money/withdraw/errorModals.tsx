@@ -1,8 +1,9 @@
 import {formatAmountToCurrency} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
+import {Bold} from '@/design-system/theme/typography'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
-import {Body, Bold, Sum} from '../texts'
+import {Body, Sum} from '../texts'
 
 type Figure = number | string | undefined
 

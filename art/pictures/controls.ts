@@ -4,7 +4,7 @@ import {hues, ink, paper} from '../language/palette'
 import {camera, chevron, gear, house, infoMark, pin, playBadge, twoSheets} from '../language/signs'
 import {pencil} from '../language/chores'
 import {bell, calendarPage, envelope, padlock, speech} from '../language/things'
-import {badge, field, icon, sign} from './frame'
+import {field, icon, sign} from './frame'
 
 const closing = (size: number, reach = 15, width = 6) =>
   sign(size, path(`M${-reach} ${-reach}L${reach} ${reach}M${reach} ${-reach}L${-reach} ${reach}`, {width}))

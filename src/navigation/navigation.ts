@@ -26,10 +26,6 @@ const returningInside = (params?: object): object | undefined =>
 export const navigate = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   dispatch(CommonActions.navigate(name, returningInside(params), returning))
 
-/** Opens another copy of a screen, even when one is open already. */
-export const push = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
-  dispatch(StackActions.push(name, params))
-
 /** Opens a screen in place of the one that is shown. */
 export const replace = <Name extends RouteName>(name: Name, params?: ParamsOf<Name>) =>
   dispatch(StackActions.replace(name, params))

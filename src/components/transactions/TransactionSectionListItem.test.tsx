@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {UserType} from '@/store/members/types'
-import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {TransactionSectionListItem} from './TransactionSectionListItem'
 
 const noah = {memberId: 'noah', userType: UserType.Child}
@@ -11,7 +11,7 @@ test.each([
   ['whose family has not come', [], ''],
 ])('a child %s reads who reacted, if anybody', (_who, family, label) => {
   const reactions = {r1: {reactionId: 'r1', reaction: '😎', reactedByUser: 'mom'}}
-  const store = storeAfter(...signedIn(noah, ...family), {
+  const store = storeAfter(...signedInAs(noah, ...family), {
     type: 'REACTIONS/SET_REACTIONS',
     payload: {reactions},
   })

@@ -2,13 +2,13 @@ import {Platform} from 'react-native'
 import {links} from '@/platform/links'
 import {permissions, type Permission, type PermissionStatus} from '@/platform/permissions'
 
-export type Outcome = {isGranted: boolean; isRequesting: boolean}
+export type PermissionOutcome = {isGranted: boolean; isRequesting: boolean}
 
 type Options = {
   permission: Permission
   /** Explains the permission and offers the way to the system settings. */
   askForSettings: (answers: {onClose: () => void; onOpenSettings: () => void}) => void
-  onChange: (outcome: Outcome) => void
+  onChange: (outcome: PermissionOutcome) => void
 }
 
 /**

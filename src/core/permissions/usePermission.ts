@@ -3,14 +3,14 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {showAlert} from '@/platform/alert'
 import {appState} from '@/platform/appState'
 import type {Permission} from '@/platform/permissions'
-import {createPermissionRequest, type Outcome} from './permissionRequest'
+import {createPermissionRequest, type PermissionOutcome} from './permissionRequest'
 
 /** Names the texts that explain the permission. */
 type Explanation = 'useCameraPermission' | 'usePhotoLibraryPermission'
 
 export const usePermission = (permission: Permission, explanation: Explanation) => {
   const {t} = useTranslation(['hooks', 'common'])
-  const [outcome, setOutcome] = useState<Outcome>({isGranted: false, isRequesting: false})
+  const [outcome, setOutcome] = useState<PermissionOutcome>({isGranted: false, isRequesting: false})
   const [{recheck, request, proceed}] = useState(() =>
     createPermissionRequest({
       permission,

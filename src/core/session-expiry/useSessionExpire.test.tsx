@@ -2,7 +2,7 @@ import type {PropsWithChildren} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import type {AppStateStatus} from '@/platform/appState'
-import {signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
+import {signedInAs, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {useSessionExpire} from './useSessionExpire'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   openModal.mockReset()
   mockFarewell.mockReset().mockResolvedValue()
-  store = storeAfter(...signedIn({memberId: 'm1'}))
+  store = storeAfter(...signedInAs({memberId: 'm1'}))
   const Store = storeWrapper(store)
   renderHook(useSessionExpire, {
     wrapper: ({children}: PropsWithChildren) => (

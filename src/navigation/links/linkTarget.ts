@@ -7,7 +7,7 @@ type State = Parameters<typeof getPathFromState>[0]
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>
 
 /** An address, or the screen that a link of the attribution service names. */
-export type Link = string | {routeName: string; params?: unknown}
+export type LinkTarget = string | {routeName: string; params?: unknown}
 
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined)
 
@@ -43,7 +43,7 @@ const CLOSED_ROUTES = ['OTPErrorScreen']
 
 const signedOutStack = () => rootState()?.routes.find(({name}) => name === 'OnboardingStack')
 
-const actionOf = (link: Link) => {
+const actionOf = (link: LinkTarget) => {
   if (typeof link === 'string') return targetOf(link)?.action
   const {routeName, params} = link
   if (!signedOutStack()?.state?.routeNames?.includes(routeName) || CLOSED_ROUTES.includes(routeName))
@@ -52,7 +52,7 @@ const actionOf = (link: Link) => {
 }
 
 /** Goes where the link leads, when the stack that it needs is there. */
-export const followLink = (link: Link) => {
+export const followLink = (link: LinkTarget) => {
   const action = actionOf(link)
   if (action && signedOutStack()) navigationRef.dispatch(action)
 }

@@ -1,11 +1,11 @@
 import {createContext, useContext, useEffect} from 'react'
 import {links} from '@/platform/links'
-import {followLink, type Link} from './linkTarget'
+import {followLink, type LinkTarget} from './linkTarget'
 
 /** Whether the first request for the server's configuration has ended, well or badly. */
 export const ConfigurationEndedContext = createContext(false)
 
-let startLink: Promise<Link | null> | undefined
+let startLink: Promise<LinkTarget | null> | undefined
 
 /** Taken at once, since a browser shows it in its address bar until then. */
 export const holdStartLink = () => {
@@ -13,7 +13,7 @@ export const holdStartLink = () => {
 }
 
 /** For a link that comes so early that it fares like the one that started the application. */
-export const holdLink = (link: Link) => {
+export const holdLink = (link: LinkTarget) => {
   startLink = Promise.resolve(link)
 }
 

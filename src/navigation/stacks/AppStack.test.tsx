@@ -5,7 +5,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {PanGestureHandler} from 'react-native-gesture-handler'
 import {StepFlow, type StepProps} from '@/components/form-flow/StepFlow'
 import {StepFlowContext} from '@/components/form-flow/StepFlowContext'
-import {renderWithStore, signedIn, storeAfter, withFlags} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {navigate} from '../navigation'
 import {navigationRef} from '../navigationRef'
 import type {RouteName} from '../routes'
@@ -23,7 +23,7 @@ const show = (flags = {}) =>
     <NavigationContainer ref={navigationRef} navigationInChildEnabled>
       <AppStack />
     </NavigationContainer>,
-    storeAfter(...signedIn({memberId: 'm1', userType: 'Parent'}), withFlags(flags)),
+    storeAfter(...signedInAs({memberId: 'm1', userType: 'Parent'}), withFlags(flags)),
   )
 
 /** `path`: the routes from the outermost stack to the screen. */

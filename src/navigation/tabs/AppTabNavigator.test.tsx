@@ -4,7 +4,7 @@ import {NavigationContainer, useFocusEffect, useIsFocused} from '@react-navigati
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {useAppSelector} from '@/store/hooks'
 import {setStorageItem} from '@/store/storage/actions'
-import {renderWithStore, signedIn, storeAfter, withFlags} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {AppTabNavigator} from './AppTabNavigator'
 import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
 
@@ -37,7 +37,7 @@ const show = (userType: 'Parent' | 'Child') =>
     <NavigationContainer>
       <AppTabNavigator />
     </NavigationContainer>,
-    storeAfter(...signedIn({memberId: 'm1', userType})),
+    storeAfter(...signedInAs({memberId: 'm1', userType})),
   )
 
 const tab = (name: string) => screen.getByRole('tab', {name})

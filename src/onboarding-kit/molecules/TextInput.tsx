@@ -17,7 +17,7 @@ import {LiveRegion, useSpokenError} from '@/overlays/LiveRegion'
 import {useEased} from '@/platform/layoutAnimation/useEased'
 import {Input, type InputProps} from '../atoms/Input'
 import {SvgBox} from '../atoms/SvgBox'
-import {useFloatingLabel} from './floatingLabel'
+import {useFloatingLabelStyle} from './floatingLabel'
 import {useFieldText} from './useFieldText'
 
 export interface TextInputProps extends Omit<InputProps, 'value'> {
@@ -51,7 +51,7 @@ export const TextInput = ({
   const [value, change] = useFieldText(defaultValue, onChangeText)
   const [isFocused, setFocused] = useState(false)
   const [isRevealed, setRevealed] = useState(false)
-  const labelStyle = useFloatingLabel(isFocused || value !== '')
+  const labelStyle = useFloatingLabelStyle(isFocused || value !== '')
   const shownError = useEased(error || undefined)
   const spoken = useSpokenError(error || undefined)
   const color = !editable ? 'textDisabled' : error ? 'errorRed' : 'black'

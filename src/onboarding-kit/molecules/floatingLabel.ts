@@ -4,7 +4,7 @@ import {Animated, Easing, useWindowDimensions} from 'react-native'
 const FLOATED = {offset: 12, size: 12}
 
 /** A field's label lies in the empty field and floats above what is typed. */
-export const useFloatingLabel = (isFloated: boolean) => {
+export const useFloatingLabelStyle = (isFloated: boolean) => {
   const {fontScale} = useWindowDimensions()
   const restingOffset = 12 + (19 * fontScale) / 2
   const target = isFloated ? FLOATED : {offset: restingOffset, size: 14}

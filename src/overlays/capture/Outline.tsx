@@ -2,17 +2,17 @@ import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {colors} from '@/design-system/theme/colors'
 import type {CaptureLayout} from './layout'
-import type {Progress} from './useCapture'
+import type {CaptureProgress} from './useCapture'
 
 interface OutlineProps {
   layout: CaptureLayout
   isRound: boolean
-  progress: Progress
+  progress: CaptureProgress
   /** Stands as the document is held. */
   children: ReactNode
 }
 
-const COLORS: Record<Progress, string> = {
+const COLORS: Record<CaptureProgress, string> = {
   searching: colors.white,
   holdStill: colors.zuntoYellow,
   done: colors.successGreen,

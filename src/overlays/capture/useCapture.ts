@@ -4,7 +4,7 @@ import type {Captured, Target} from '@/platform/camera/captureScreen'
 import {createJudge, type Verdict} from '@/platform/camera/judge'
 import type {CaptureLayout} from './layout'
 
-export type Progress = Exclude<Verdict, 'ready'> | 'done'
+export type CaptureProgress = Exclude<Verdict, 'ready'> | 'done'
 
 const BETWEEN_GLANCES = 200
 /** Whoever presses the button with an unsteady hand gets a picture all the same. */
@@ -25,7 +25,7 @@ interface Options {
 export const useCapture = ({target, layout, onEnd}: Options) => {
   const camera = useRef<CameraHandle>(null)
   const pressedAt = useRef<number | undefined>(undefined)
-  const [progress, setProgress] = useState<Progress>('searching')
+  const [progress, setProgress] = useState<CaptureProgress>('searching')
   const [result, setResult] = useState<Captured>()
 
   const end = useEffectEvent(onEnd)

@@ -1,7 +1,7 @@
 import {metrics} from '@/design-system/theme/metrics'
 import type {BubbleAnchor} from './MessageBubbleContext'
 
-export type Box = {left: number; top: number; width: number; height: number}
+export type ScreenArea = {left: number; top: number; width: number; height: number}
 type Size = {width: number; height: number}
 type Screen = {screenWidth: number; screenHeight: number}
 
@@ -12,7 +12,10 @@ const PILL_OFFSET = 35
 /** Between a bubble and the side of the screen. */
 const MARGIN = 10
 
-export const chooseAnchor = (target: Box, {screenWidth, screenHeight}: Screen = metrics): BubbleAnchor => {
+export const chooseAnchor = (
+  target: ScreenArea,
+  {screenWidth, screenHeight}: Screen = metrics,
+): BubbleAnchor => {
   const side = target.left < screenWidth / 2 ? 'left' : 'right'
   return target.top < screenHeight - ROOM_BELOW ? `bottom-${side}` : `top-${side}`
 }
@@ -21,7 +24,7 @@ export const isAbove = (anchor: BubbleAnchor) => anchor.startsWith('top')
 
 /** Where a bubble goes. One that would leave the screen at a side is moved back into it. */
 export const placeBubble = (
-  {anchor, target, rounded}: {anchor: BubbleAnchor; target: Box; rounded?: boolean},
+  {anchor, target, rounded}: {anchor: BubbleAnchor; target: ScreenArea; rounded?: boolean},
   bubble: Size,
   screenWidth: number = metrics.screenWidth,
 ) => {

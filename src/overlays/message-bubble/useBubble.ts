@@ -6,7 +6,7 @@ import {animate} from '@/platform/interactions'
 import {measureWithin} from '@/platform/measure'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import type {BubbleAnchor, MessageBubbleParams} from './MessageBubbleContext'
-import {chooseAnchor, isAbove, type Box} from './placement'
+import {chooseAnchor, isAbove, type ScreenArea} from './placement'
 import {throttle} from './throttle'
 
 export const defaultBubbleWidth = 220
@@ -14,7 +14,10 @@ const THROTTLE = 150
 const PAUSE = 30
 const SLIDE = 30
 
-export type ShownBubble = Omit<MessageBubbleParams, 'anchor' | 'ref'> & {anchor: BubbleAnchor; target: Box}
+export type ShownBubble = Omit<MessageBubbleParams, 'anchor' | 'ref'> & {
+  anchor: BubbleAnchor
+  target: ScreenArea
+}
 
 const nothing: ShownBubble = {
   anchor: 'top-left',

@@ -4,7 +4,7 @@ import {PaddingView} from '@/design-system/components/PaddingView'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useModalSlot} from '../modal-slot/ModalContext'
-import {Container} from './Container'
+import {DialogCard} from './DialogCard'
 import type {ChoicesModalProps, ModalButton} from './types'
 
 export const ChoicesModal = ({image, body, buttons}: ChoicesModalProps) => {
@@ -14,7 +14,7 @@ export const ChoicesModal = ({image, body, buttons}: ChoicesModalProps) => {
     closeModal()
   }
   return (
-    <Container>
+    <DialogCard>
       <Image source={image} width={100} height={100} mb={30} />
       <Text variant="body1-book" textAlign="center" mb={30}>
         {body}
@@ -25,6 +25,6 @@ export const ChoicesModal = ({image, body, buttons}: ChoicesModalProps) => {
           <ZuntoButton {...button} onPress={() => choose(button)} />
         </Fragment>
       ))}
-    </Container>
+    </DialogCard>
   )
 }

@@ -2,7 +2,7 @@ import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useModalSlot} from '../modal-slot/ModalContext'
-import {Container} from './Container'
+import {DialogCard} from './DialogCard'
 import type {ConfirmationModalProps} from './types'
 
 export const ConfirmationModal = ({title, body, children, onSuccess, onRefusal}: ConfirmationModalProps) => {
@@ -17,7 +17,7 @@ export const ConfirmationModal = ({title, body, children, onSuccess, onRefusal}:
     onRefusal?.()
   }
   return (
-    <Container>
+    <DialogCard>
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
         {title}
       </Text>
@@ -31,6 +31,6 @@ export const ConfirmationModal = ({title, body, children, onSuccess, onRefusal}:
         <ZuntoButton flex={1} m={5} theme="secondary" label="No" onPress={refuse} />
         <ZuntoButton flex={1} m={5} label="Yes" onPress={confirm} />
       </Box>
-    </Container>
+    </DialogCard>
   )
 }

@@ -2,13 +2,13 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {useModalSlot} from '../modal-slot/ModalContext'
-import {Container} from './Container'
+import {DialogCard} from './DialogCard'
 import type {DismissableModalProps} from './types'
 
 export const DismissableModal = ({image, title, body}: DismissableModalProps) => {
   const {closeModal} = useModalSlot()
   return (
-    <Container>
+    <DialogCard>
       <TouchableBox
         position="absolute"
         top={25}
@@ -30,6 +30,6 @@ export const DismissableModal = ({image, title, body}: DismissableModalProps) =>
       <Text variant="body1-book" textAlign="center">
         {body}
       </Text>
-    </Container>
+    </DialogCard>
   )
 }

@@ -3,8 +3,8 @@ import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useModalSlot} from '../modal-slot/ModalContext'
-import {Container} from './Container'
-import {Picture} from './Picture'
+import {DialogCard} from './DialogCard'
+import {DialogPicture} from './DialogPicture'
 import type {ErrorModalContent, ModalButton} from './types'
 
 interface ErrorCardProps extends ErrorModalContent {
@@ -21,8 +21,8 @@ export const ErrorCard = ({
   press = ({onPress}) => onPress?.(),
   ...picture
 }: ErrorCardProps) => (
-  <Container>
-    <Picture {...picture} otherwise={svgSource && <Svg source={svgSource} mb={30} />} />
+  <DialogCard>
+    <DialogPicture {...picture} otherwise={svgSource && <Svg source={svgSource} mb={30} />} />
     <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
       {title}
     </Text>
@@ -36,7 +36,7 @@ export const ErrorCard = ({
         <ZuntoButton theme="secondary" {...secondaryButton} onPress={() => press(secondaryButton)} />
       </>
     )}
-  </Container>
+  </DialogCard>
 )
 
 /** Closes first and then acts, so that the action may open the next modal. */

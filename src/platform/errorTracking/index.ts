@@ -1,14 +1,14 @@
 import {startClient} from './client'
-import type {Breadcrumb, Client, ErrorTracking} from './types'
+import type {Breadcrumb, ErrorTrackingClient, ErrorTracking} from './types'
 
 export type {Breadcrumb, ErrorTracking} from './types'
 
 const LONGEST_TRAIL = 100
 
 const trail: Breadcrumb[] = []
-let client: Promise<Client> | undefined
+let client: Promise<ErrorTrackingClient> | undefined
 
-function send(call: (client: Client) => void): void {
+function send(call: (client: ErrorTrackingClient) => void): void {
   void client?.then(call).catch(() => {})
 }
 

@@ -19,7 +19,7 @@ export interface ErrorTracking {
 }
 
 /** What the service's packages for phones and browsers have in common. */
-export type Client = Pick<
+export type ErrorTrackingClient = Pick<
   typeof import('@sentry/browser'),
   'addBreadcrumb' | 'captureException' | 'captureMessage' | 'getClient' | 'setTag' | 'setUser'
 >

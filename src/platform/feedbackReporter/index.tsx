@@ -1,18 +1,18 @@
 import {requireNativeModule} from 'expo'
 import {findNodeHandle, Platform, type View} from 'react-native'
 import {openFile} from '../files/localFile'
-import type {FeedbackReporter} from './types'
+import type {ReporterPlatform} from './types'
 
-export type {FeedbackReporter, ScreenshotEvent, Upload} from './types'
+export type {ScreenshotEvent, Upload} from './types'
 
-type Native = Omit<FeedbackReporter, 'captureRef' | 'share' | 'addressOf'> & {
+type Native = Omit<ReporterPlatform, 'captureRef' | 'share' | 'addressOf'> & {
   captureRef(viewTag: number, point: {x: number; y: number}): Promise<void>
   share(title: string, message: string, addresses: string[]): Promise<void>
 }
 
 const native = requireNativeModule<Native>('FeedbackReporter')
 
-export const feedbackReporter: FeedbackReporter = {
+export const feedbackReporter: ReporterPlatform = {
   TemporaryDirectoryPath: native.TemporaryDirectoryPath,
   startListener: () => native.startListener(),
   stopListener: () => native.stopListener(),

@@ -4,10 +4,10 @@ import {files} from '../files'
 import {createUuid} from '../uuid'
 import {drawThumbnail} from './drawThumbnail'
 import {leaveKey, onScreenshot, watchKey} from './screenshots'
-import type {FeedbackReporter} from './types'
+import type {ReporterPlatform} from './types'
 import {zip} from './zip'
 
-export type {FeedbackReporter, ScreenshotEvent, Upload} from './types'
+export type {ScreenshotEvent, Upload} from './types'
 export {ScreenshotButton} from './ScreenshotButton'
 
 const MOST_TOUCHES = 500
@@ -46,7 +46,7 @@ const read = async (path: string, type: string) => {
   return new Blob([file], {type})
 }
 
-export const feedbackReporter: FeedbackReporter = {
+export const feedbackReporter: ReporterPlatform = {
   TemporaryDirectoryPath: FOLDER,
   addressOf,
   startListener: async () => watchKey(),

@@ -29,7 +29,7 @@ interface ShareOptions {
 }
 
 /** What the testers' reports need of the system. Paths are plain, without "file://". */
-export interface FeedbackReporter {
+export interface ReporterPlatform {
   /** Without "/" at its end. */
   TemporaryDirectoryPath: string
   startListener(): Promise<void>

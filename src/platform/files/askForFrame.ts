@@ -1,6 +1,6 @@
-import type {CropFrame, Size} from './cropFrame'
+import type {CropFrame, PhotoSize} from './cropFrame'
 
-export interface Photo extends Size {
+export interface Photo extends PhotoSize {
   uri: string
 }
 

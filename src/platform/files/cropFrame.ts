@@ -5,7 +5,7 @@ export interface CropFrame {
   zoom: number
 }
 
-export interface Size {
+export interface PhotoSize {
   width: number
   height: number
 }
@@ -21,13 +21,13 @@ export const LARGEST_ZOOM = 5
 const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most)
 
 /** The picture's own size in the circle's widths. */
-export const shownSize = ({width, height}: Size, zoom: number): Size => {
+export const shownSize = ({width, height}: PhotoSize, zoom: number): PhotoSize => {
   const side = Math.min(width, height)
   return {width: (width / side) * zoom, height: (height / side) * zoom}
 }
 
 /** The nearest place at which the picture leaves no part of the circle empty. */
-export const keepFilled = (picture: Size, {x, y, zoom}: CropFrame): CropFrame => {
+export const keepFilled = (picture: PhotoSize, {x, y, zoom}: CropFrame): CropFrame => {
   const allowed = within(zoom, 1, LARGEST_ZOOM)
   const {width, height} = shownSize(picture, allowed)
   const [across, down] = [(width - 1) / 2, (height - 1) / 2]
@@ -36,7 +36,7 @@ export const keepFilled = (picture: Size, {x, y, zoom}: CropFrame): CropFrame =>
 
 /** What is under the given point of the circle stays there. */
 export const zoomAt = (
-  picture: Size,
+  picture: PhotoSize,
   frame: CropFrame,
   factor: number,
   point: Point = {x: 0, y: 0},
@@ -58,7 +58,7 @@ const middleOf = (points: Point[]): Point => ({
 const spreadOf = ([one, other]: Point[]) => (other ? Math.hypot(one.x - other.x, one.y - other.y) : 0)
 
 /** One finger moves the picture, two fingers zoom it, too. */
-export const followFingers = (picture: Size, frame: CropFrame, before: Point[], after: Point[]) => {
+export const followFingers = (picture: PhotoSize, frame: CropFrame, before: Point[], after: Point[]) => {
   const [from, to] = [middleOf(before), middleOf(after)]
   const moved = keepFilled(picture, {...frame, x: frame.x + to.x - from.x, y: frame.y + to.y - from.y})
   const spread = spreadOf(before)
@@ -66,7 +66,7 @@ export const followFingers = (picture: Size, frame: CropFrame, before: Point[], 
 }
 
 /** The square of the picture that the circle shows, in the picture's own dots. */
-export const cutOf = (picture: Size, {x, y, zoom}: CropFrame) => {
+export const cutOf = (picture: PhotoSize, {x, y, zoom}: CropFrame) => {
   const side = Math.min(picture.width, picture.height) / zoom
   return {
     left: picture.width / 2 - x * side - side / 2,

@@ -1,10 +1,10 @@
 import {useEffect, type Dispatch, type RefObject, type SetStateAction} from 'react'
-import {followFingers, zoomAt, type CropFrame, type Point, type Size} from './cropFrame'
+import {followFingers, zoomAt, type CropFrame, type Point, type PhotoSize} from './cropFrame'
 
 /** One finger or the mouse moves the picture, two fingers or the wheel zoom it, too. */
 export function useCropGestures(
   circle: RefObject<HTMLCanvasElement | null>,
-  picture: Size,
+  picture: PhotoSize,
   setFrame: Dispatch<SetStateAction<CropFrame>>,
 ) {
   useEffect(() => {

@@ -1,4 +1,4 @@
-export type Properties = Record<string, unknown>
+type Properties = Record<string, unknown>
 
 interface InstallAttributionOptions {
   devKey: string | undefined

@@ -1,4 +1,4 @@
-export type Properties = Record<string, unknown>
+type Properties = Record<string, unknown>
 
 export interface ProductAnalytics {
   trackEvent(name: string, properties: Properties): void

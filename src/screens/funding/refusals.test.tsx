@@ -1,7 +1,7 @@
 import {render, type RenderAPI} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
-import {getErrorModalProps} from './bank/loadErrors'
+import {getLoadErrorModalProps} from './bank/loadErrors'
 import {createInteracLoadRequestErrorModalParams} from './interac/requestErrors'
 
 type Tree = ReturnType<RenderAPI['toJSON']> | string
@@ -67,7 +67,7 @@ test.each([
   [undefined, 'Sorry', 'currently unavailable', 'leave'],
 ])('money from the bank refused with %j', (error, title, text, way) => {
   const ways = {leave: jest.fn(), back: jest.fn()}
-  const [shownTitle, shownText] = read(getErrorModalProps(error, ways.leave, ways.back))
+  const [shownTitle, shownText] = read(getLoadErrorModalProps(error, ways.leave, ways.back))
   expect(shownTitle).toBe(title)
   expect(shownText).toContain(text)
   expect([ways.leave.mock.calls.length, ways.back.mock.calls.length]).toEqual(

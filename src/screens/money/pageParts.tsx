@@ -5,7 +5,7 @@ import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 
-export const Title = ({children}: {children: ReactNode}) => (
+export const MoneyPageTitle = ({children}: {children: ReactNode}) => (
   <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
     {children}
   </Text>

@@ -1,5 +1,5 @@
 import {sendWithToken} from './renewal'
-import type {Answer, Request, RequestOptions} from './send'
+import type {ServerAnswer, Request, RequestOptions} from './send'
 import {countSignOuts} from './tokens'
 
 let changes = 0
@@ -14,7 +14,7 @@ const change = <Data>(request: Request) =>
  * An answer that a change has overtaken shows balances, locks and tasks as they were, so it is asked for again. When
  * that fails, it still counts.
  */
-const fetchLatest = async <Data>(request: Request): Promise<Answer<Data>> => {
+const fetchLatest = async <Data>(request: Request): Promise<ServerAnswer<Data>> => {
   const changesBefore = changes
   const signOutsBefore = countSignOuts()
   const answer = await sendWithToken<Data>(request)

@@ -1,6 +1,6 @@
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {RequestFailure, statusOf} from './RequestFailure'
-import {send, type Answer, type Request} from './send'
+import {send, type ServerAnswer, type Request} from './send'
 import {
   getBearer,
   getRefreshToken,
@@ -87,7 +87,7 @@ const repeat = async <Data>(request: Request, bearer: string) => {
   }
 }
 
-const sendInSession = async <Data>(request: Request, bearer: string): Promise<Answer<Data>> => {
+const sendInSession = async <Data>(request: Request, bearer: string): Promise<ServerAnswer<Data>> => {
   try {
     return await inSession(() => send<Data>(request, bearer))
   } catch (refusal) {
@@ -114,7 +114,7 @@ const sendInSession = async <Data>(request: Request, bearer: string): Promise<An
 const sendOutOfSession = async <Data>(
   request: Request,
   {bearer, refreshToken}: {bearer?: string; refreshToken?: string | null},
-): Promise<Answer<Data>> => {
+): Promise<ServerAnswer<Data>> => {
   try {
     return await send<Data>(request, bearer)
   } catch (refusal) {
@@ -149,7 +149,7 @@ const logIn = async <Data>(request: Request) => {
 const BEGINNINGS = /\/(biometric-login|session)$/
 
 /** Sends a request with the member's token. An expired one is renewed once and the refused request sent again. */
-export const sendWithToken = async <Data>(request: Request): Promise<Answer<Data>> => {
+export const sendWithToken = async <Data>(request: Request): Promise<ServerAnswer<Data>> => {
   if (request.path.endsWith('/login')) return logIn<Data>(request)
   const isBeginning = BEGINNINGS.test(request.path)
   if (renewal && getBearer() && !isBeginning) await renewal

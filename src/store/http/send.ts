@@ -9,7 +9,7 @@ export interface RequestOptions {
   params?: Record<string, string | number | boolean | undefined>
 }
 
-export interface Answer<Data> {
+export interface ServerAnswer<Data> {
   data: Data
   status: number
 }
@@ -46,7 +46,7 @@ const isCutOff = ({ok, status, headers}: Response, method: Method) => {
 }
 
 /** One request and its answer. Fails when there is none, or one that says no. */
-export const send = async <Data>(request: Request, bearer?: string): Promise<Answer<Data>> => {
+export const send = async <Data>(request: Request, bearer?: string): Promise<ServerAnswer<Data>> => {
   const headers: Record<string, string> = {
     'Cache-Control': 'no-cache',
     'Content-Type': 'application/json',

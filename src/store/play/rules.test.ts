@@ -1,4 +1,4 @@
-import {signedIn, storeAfter} from '../testing/renderWithStore'
+import {signedInAs, storeAfter} from '../testing/renderWithStore'
 import {
   selectCorrectAnswerIdsForTrivia,
   selectCorrectlyAnsweredCount,
@@ -27,7 +27,7 @@ const content = {
 }
 
 const stateWith = (cmsAnswerIds?: string[]) =>
-  storeAfter(...signedIn({memberId: 'Lou', cmsAnswerIds}), {
+  storeAfter(...signedInAs({memberId: 'Lou', cmsAnswerIds}), {
     type: 'GET_PLAY_DATA_SUCCESS',
     payload: content,
   }).getState()

@@ -1,6 +1,6 @@
 import {files} from '@/platform/files'
 import {removeToken, setToken} from '../http/tokens'
-import {signedIn, storeAfter} from '../testing/renderWithStore'
+import {signedInAs, storeAfter} from '../testing/renderWithStore'
 import {updateMemberProfile} from './updateProfile'
 
 const FOREIGN = 'https://pictures.example/one-time'
@@ -17,7 +17,7 @@ const upload = (signal: AbortSignal) =>
   })
 
 const claire = {memberId: 'claire', nickName: 'Mom'}
-const open = () => storeAfter(...signedIn(claire))
+const open = () => storeAfter(...signedInAs(claire))
 const flush = () => new Promise((resolve) => setImmediate(resolve))
 
 beforeEach(async () => {
@@ -101,7 +101,7 @@ test('nothing of a member goes out for whoever signs in next', async () => {
   await flush()
   await removeToken()
   await setToken('secret of Noah', 'refresh')
-  signedIn({memberId: 'noah'}).forEach((action) => store.dispatch(action))
+  signedInAs({memberId: 'noah'}).forEach((action) => store.dispatch(action))
   endUpload[0](200)
   expect(await change).toMatchObject({ok: false})
   expect(changes()).toEqual([])

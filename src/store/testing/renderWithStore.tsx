@@ -16,7 +16,7 @@ type PartialAction = {[Type in ActionType]: {type: Type} & Part<ActionOf<Type>>}
 export const partialAction = (action: PartialAction) => action as StoreAction
 
 /** What a store has to hear for this member to be signed in, alone or with a family. */
-export const signedIn = (member: Partial<Member> & {memberId: string}, ...family: Partial<Member>[]) => [
+export const signedInAs = (member: Partial<Member> & {memberId: string}, ...family: Partial<Member>[]) => [
   partialAction({
     type: 'MEMBERS/SET_MEMBERS',
     payload: Object.fromEntries([member, ...family].map((each) => [each.memberId, each])),

@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {phoneWallet} from '@/platform/phoneWallet'
 import {apiClient} from '@/store/http/client'
-import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {AddToAppleWalletButton} from './AddToAppleWalletButton'
 
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
@@ -16,7 +16,7 @@ const press = async () => {
     <ModalProvider>
       <AddToAppleWalletButton />
     </ModalProvider>,
-    storeAfter(...signedIn({memberId: 'noah', card: 'digital'}), {
+    storeAfter(...signedInAs({memberId: 'noah', card: 'digital'}), {
       type: 'CARDS/SET_CARDS',
       payload: {digital: card},
     }),

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import Decimal from 'decimal.js'
 import {setCardBalance} from '@/store/cards/setters'
-import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {InsufficientFundsMessage} from './InsufficientFundsMessage'
 
 afterEach(() => jest.useRealTimers())
@@ -12,7 +12,7 @@ const show = (balance: string) => {
   renderWithStore(
     <InsufficientFundsMessage />,
     storeAfter(
-      ...signedIn({memberId: 'mom', userType: 'Parent', card: 'wallet'}),
+      ...signedInAs({memberId: 'mom', userType: 'Parent', card: 'wallet'}),
       setCardBalance({accountId: 'wallet', newBalance: new Decimal(balance)}),
       {type: 'UPCOMING_PAYMENTS/GET_UPCOMING_PAYMENTS_SUCCESS', upcomingPayments},
     ),

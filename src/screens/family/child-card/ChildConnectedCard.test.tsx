@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {ChildConnectedCard} from './ChildConnectedCard'
 
 const parent = {memberId: 'claire', userType: 'Parent'} as const
@@ -14,7 +14,7 @@ test.each([
   ['fetched', [], 'Tasks: 0'],
   ['missing', undefined, 'Tasks'],
 ])('tasks that are %s', (_name, activeTaskPayouts, label) => {
-  const store = storeAfter(...signedIn(parent, {...child, activeTaskPayouts}))
+  const store = storeAfter(...signedInAs(parent, {...child, activeTaskPayouts}))
   renderWithStore(<ChildConnectedCard childMemberId="noah" index={0} />, store)
   expect(screen.getByLabelText(/^Tasks/).props.accessibilityLabel).toBe(label)
 })

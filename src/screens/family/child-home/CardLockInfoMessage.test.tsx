@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import type {CardStatus} from '@/store/cards/types'
-import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {CardLockInfoMessage} from './CardLockInfoMessage'
 
 const ALL = 'Your card(s) have been locked and you cannot use them for purchases or receive any money.'
@@ -23,7 +23,7 @@ test.each<[CardStatus, CardStatus[] | undefined, string | undefined]>([
   renderWithStore(
     <CardLockInfoMessage />,
     storeAfter(
-      ...signedIn({memberId: 'kid', userType: 'Child', card: 'digital', physicalCards}),
+      ...signedInAs({memberId: 'kid', userType: 'Child', card: 'digital', physicalCards}),
       {type: 'CARDS/SET_CARDS', payload: {digital: {accountId: 'digital', status}}},
       {type: 'PHYSICAL_CARDS/SET_PHYSICAL_CARDS', payload},
     ),

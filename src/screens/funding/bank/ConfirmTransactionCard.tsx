@@ -14,7 +14,7 @@ import {useStorage} from '@/store/storage/useStorage'
 import {PictureRow} from '../PictureRow'
 import {getAccountDisplayName} from './accounts'
 import type {BankFunding} from './BankFunding'
-import {getErrorModalProps} from './loadErrors'
+import {getLoadErrorModalProps} from './loadErrors'
 
 export const ConfirmTransactionCard = ({
   formData: {selectedVQLAccount, selectedAmount},
@@ -25,8 +25,8 @@ export const ConfirmTransactionCard = ({
   const request = useMoneyOrder(addFunds, {
     kind: 'funds',
     amount: selectedAmount,
-    lost: getErrorModalProps(undefined, goBack, goToPreviousPage),
-    onRefused: (error) => openError(getErrorModalProps(error, goBack, goToPreviousPage)),
+    lost: getLoadErrorModalProps(undefined, goBack, goToPreviousPage),
+    onRefused: (error) => openError(getLoadErrorModalProps(error, goBack, goToPreviousPage)),
     onBack: goToPreviousPage,
   })
   const {storage, setValue} = useStorage()

@@ -90,7 +90,11 @@ const contentOf = (
 }
 
 /** Explains why the bank's money didn't come; whatever can't be read is an outage. */
-export const getErrorModalProps = (error: unknown, onLeave: () => void, onBack: () => void): NamedContent => {
+export const getLoadErrorModalProps = (
+  error: unknown,
+  onLeave: () => void,
+  onBack: () => void,
+): NamedContent => {
   const outage = {
     ...defaultErrorContent.serviceUnavailable,
     name: defaultErrorContent.serviceUnavailable.title,

@@ -3,7 +3,7 @@ import {RequestButton} from '@/components/RequestButton'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {Container} from '@/overlays/modal-contents/Container'
+import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {deleteInteracLoadRequest} from '@/store/interac/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {Italic} from '../emphasis'
@@ -41,7 +41,7 @@ export const ConfirmCancelModal = ({interacRequestId, onResolved}: ConfirmCancel
   }, [])
 
   return (
-    <Container>
+    <DialogCard>
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
         Cancel Request
       </Text>
@@ -66,6 +66,6 @@ export const ConfirmCancelModal = ({interacRequestId, onResolved}: ConfirmCancel
           onRefused={resolve}
         />
       </Box>
-    </Container>
+    </DialogCard>
   )
 }

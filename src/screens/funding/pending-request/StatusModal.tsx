@@ -1,6 +1,6 @@
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {Container} from '@/overlays/modal-contents/Container'
+import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {interacStatusMap} from '@/store/interac/interacStatus'
 import type {InteracLoadRequestStatusType} from '@/store/interac/types'
@@ -9,7 +9,7 @@ export const StatusModal = ({requestStatus}: {requestStatus: InteracLoadRequestS
   const {closeModal} = useModalSlot()
   const status = interacStatusMap[requestStatus]
   return (
-    <Container>
+    <DialogCard>
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
         Status: {status?.title}
       </Text>
@@ -17,6 +17,6 @@ export const StatusModal = ({requestStatus}: {requestStatus: InteracLoadRequestS
         {status?.description}
       </Text>
       <ZuntoButton label="Close" onPress={() => closeModal()} />
-    </Container>
+    </DialogCard>
   )
 }

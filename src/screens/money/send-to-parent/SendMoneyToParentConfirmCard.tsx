@@ -9,7 +9,7 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
 import {getCurrentUserCardId, getParent} from '@/store/members/selectors'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
-import {Row, Title} from '../pageParts'
+import {Row, MoneyPageTitle} from '../pageParts'
 import {getErrorProps} from '../refusals/toParent'
 import type {TransferError} from '../refusals/TransferError'
 import {useTransfer} from '../useTransfer'
@@ -43,7 +43,7 @@ export const SendMoneyToParentConfirmCard = ({
 
   return (
     <PageCard>
-      <Title>Confirm Transaction</Title>
+      <MoneyPageTitle>Confirm Transaction</MoneyPageTitle>
       <Row picture="walletSmall" label="Available Funds" value={formatAmountToCurrency(childBalance)} />
       <Row picture="money" label="Amount to Parent" value={formatAmountToCurrency(amount)} />
       <ZuntoButton label="Send Money To Parent" onPress={sendToParent} />

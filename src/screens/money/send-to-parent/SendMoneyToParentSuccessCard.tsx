@@ -3,7 +3,7 @@ import {Bold} from '@/design-system/theme/typography'
 import {resetToTabs} from '@/navigation/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {getParentNicknameOrFirstName} from '@/store/members/selectors'
-import {ContinueButton, FlagIcon, Title} from '../pageParts'
+import {ContinueButton, FlagIcon, MoneyPageTitle} from '../pageParts'
 import {Body, Sum} from '../texts'
 import type {ToParentStep} from './steps'
 
@@ -12,7 +12,7 @@ export const SendMoneyToParentSuccessCard = ({formData: {amount}}: ToParentStep)
   return (
     <PageCard>
       <FlagIcon />
-      <Title>Money Sent</Title>
+      <MoneyPageTitle>Money Sent</MoneyPageTitle>
       <Body>
         You've sent
         <Sum of={amount} />

@@ -11,7 +11,7 @@ import {currentUserState} from '@/store/members/selectors'
 import {requestWithdrawal} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
 import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
-import {Row, SecurityAnswer, Title} from '../pageParts'
+import {Row, SecurityAnswer, MoneyPageTitle} from '../pageParts'
 import {
   DailyAmountErrorModal,
   DailyLimitErrorModal,
@@ -65,7 +65,7 @@ export const ConfirmWithdrawalCard = ({
 
   return (
     <PageCard>
-      <Title>Confirm Withdrawal</Title>
+      <MoneyPageTitle>Confirm Withdrawal</MoneyPageTitle>
       <Row picture="money" label="Withdrawal Amount" value={formatAmountToCurrency(withdrawalAmount)} />
       <Row
         picture="mail"

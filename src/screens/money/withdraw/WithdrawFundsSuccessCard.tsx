@@ -4,7 +4,7 @@ import {Bold} from '@/design-system/theme/typography'
 import {navigate} from '@/navigation/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
-import {ContinueButton, FlagIcon, Title} from '../pageParts'
+import {ContinueButton, FlagIcon, MoneyPageTitle} from '../pageParts'
 import {Body, Sum} from '../texts'
 import type {WithdrawStep} from './steps'
 
@@ -13,7 +13,7 @@ export const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: Withdra
   return (
     <PageCard>
       <FlagIcon />
-      <Title>Money Sent</Title>
+      <MoneyPageTitle>Money Sent</MoneyPageTitle>
       <Body>
         You've sent
         <Sum of={withdrawalAmount} />

@@ -4,7 +4,7 @@ import {act, renderHook} from '@testing-library/react-native'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
 import {setStorageItem} from '@/store/storage/actions'
-import {signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
+import {signedInAs, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {useChildTriviaBookmark} from './useChildTriviaBookmark'
 import {useKeepTriviaBookmark} from './useKeepTriviaBookmark'
 
@@ -17,7 +17,7 @@ const HOUR = 60 * MINUTE
 const open = (age: number, ...hours: number[]) => {
   const date = new Date(Date.now() - age).toISOString()
   const store = storeAfter(
-    ...signedIn({memberId: 'Lou'}),
+    ...signedInAs({memberId: 'Lou'}),
     setStorageItem({key: 'triviaBookmark', value: {triviaId: 'goals', triviaTitle: 'Goals', date}}),
   )
   const Store = storeWrapper(store)

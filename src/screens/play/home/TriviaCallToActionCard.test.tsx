@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {UserType} from '@/store/members/types'
-import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {TriviaCallToActionCard} from './TriviaCallToActionCard'
 
 const trivia = {triviaId: 'goals', title: 'Goals', childTopCardContent: 'Ready?', questions: ['sum']}
@@ -17,7 +17,7 @@ const child = {memberId: 'Lou', userType: UserType.Child, firstName: 'Louise', n
 const draw = (who: UserType, triviaOrder: string[], cmsAnswerIds: string[]) => {
   const lou = {...child, cmsAnswerIds}
   const parent = {memberId: 'Ann', userType: UserType.Parent}
-  const family = who === 'Child' ? signedIn(lou) : signedIn(parent, lou)
+  const family = who === 'Child' ? signedInAs(lou) : signedInAs(parent, lou)
   const loaded = {type: 'GET_PLAY_DATA_SUCCESS' as const, payload: {...content, triviaOrder}}
   renderWithStore(<TriviaCallToActionCard childMemberId="Lou" />, storeAfter(...family, loaded))
 }

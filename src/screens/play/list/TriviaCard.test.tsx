@@ -4,7 +4,7 @@ import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {UserType} from '@/store/members/types'
 import {selectTriviaByTriviaId} from '@/store/play/selectors'
-import {signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
+import {signedInAs, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {TriviaCard} from './TriviaCard'
 
 jest.mock('@/navigation/navigation', () => ({navigate: jest.fn()}))
@@ -25,7 +25,7 @@ const press = (triviaId: string, userType: UserType, answers = ['yes'], order = 
   jest.clearAllMocks()
   const child = {memberId: 'Lou', userType: UserType.Child, cmsAnswerIds: answers}
   const store = storeAfter(
-    ...(userType === 'Child' ? signedIn(child) : signedIn({memberId: 'Ann', userType}, child)),
+    ...(userType === 'Child' ? signedInAs(child) : signedInAs({memberId: 'Ann', userType}, child)),
     {type: 'GET_PLAY_DATA_SUCCESS', payload: {...content, triviaOrder: order}},
   )
   const openModal = jest.fn()

@@ -4,7 +4,7 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {rootNavigation} from '@/navigation/rootNavigation'
-import {Container} from '@/overlays/modal-contents/Container'
+import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {selectPlayCategoryByTriviaId} from '@/store/play/selectors'
@@ -53,7 +53,7 @@ export const NextUpModal = ({childMemberId, nextAvailableTrivia}: NextUpModalPro
   }
 
   return (
-    <Container>
+    <DialogCard>
       <Text variant="h2" accessibilityRole="header" textAlign="center">
         Next Up!
       </Text>
@@ -64,6 +64,6 @@ export const NextUpModal = ({childMemberId, nextAvailableTrivia}: NextUpModalPro
       <Image source="bookWormMonster" height={95} my={20} />
       <ZuntoButton label="Let's Go!" onPress={start} />
       <ZuntoButton theme="secondary" label="Back to Play" mt={10} onPress={backToPlay} />
-    </Container>
+    </DialogCard>
   )
 }

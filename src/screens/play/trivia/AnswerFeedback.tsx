@@ -5,14 +5,14 @@ import {BottomSheetOpenState, useBottomSheet} from '@/overlays/bottom-sheet/Bott
 import {useAppSelector} from '@/store/hooks'
 import {selectIsCorrectPlayAnswer, selectPlayQuestionByQuestionId} from '@/store/play/selectors'
 import {Explanation} from './Explanation'
-import type {Reaction, TriviaGame} from './types'
+import type {AnswerReaction, TriviaGame} from './types'
 
 const {CLOSED, FULLY_OPEN, PEEKING} = BottomSheetOpenState
 
 interface AnswerFeedbackProps {
   questionId: string
   answerId: string
-  reaction: Reaction
+  reaction: AnswerReaction
   save: TriviaGame['save']
   isPageLast: boolean
   nextLabel: string

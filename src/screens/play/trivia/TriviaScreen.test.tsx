@@ -5,7 +5,7 @@ import {navigationRef} from '@/navigation/navigationRef'
 import {BottomSheetProvider} from '@/overlays/bottom-sheet/BottomSheetProvider'
 import {playService} from '@/services/play'
 import {UserType} from '@/store/members/types'
-import {partialAction, signedIn, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
+import {partialAction, signedInAs, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {TriviaResultsScreen} from '../results/TriviaResultsScreen'
 import {TriviaScreen} from './TriviaScreen'
 
@@ -42,7 +42,7 @@ const contentOf = (...questions: string[]) =>
   })
 
 const open = (cmsAnswerIds?: string[]) => {
-  const store = storeAfter(...signedIn({memberId: 'Lou', userType: UserType.Child, cmsAnswerIds}))
+  const store = storeAfter(...signedInAs({memberId: 'Lou', userType: UserType.Child, cmsAnswerIds}))
   const Store = storeWrapper(store)
   const params = {triviaId: 'goals', triviaTitle: 'Goals', childMemberId: 'Lou'}
   render(

@@ -5,7 +5,7 @@ import type {ServerActionState} from '@/store/requests/useServerAction'
 import type {PlayLesson} from '@/store/play/types'
 
 /** What a child hears about an answer: one for a right, one for a wrong one. */
-export interface Reaction {
+export interface AnswerReaction {
   cheer: Record<'correct' | 'incorrect', string>
   monster: Record<'correct' | 'incorrect', ImageName>
 }
@@ -15,7 +15,7 @@ export interface TriviaGame {
   lessons: readonly PlayLesson[]
   questionIds: readonly string[]
   /** One for each question. */
-  reactions: readonly Reaction[]
+  reactions: readonly AnswerReaction[]
   /** The chosen answers by their questions. */
   answeredQuestions: Readonly<Record<string, string>>
   answerQuestion: (questionId: string, answerId: string) => void

@@ -2,7 +2,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Button} from '@/design-system/components/Button'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
-import {Container} from '@/overlays/modal-contents/Container'
+import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 
 /** For those who joined by a friend's code: what is still to do for the reward. */
@@ -10,7 +10,7 @@ export const EarnReferralModal = () => {
   const {t} = useTranslation('referAFriend')
   const {closeModal} = useModalSlot()
   return (
-    <Container>
+    <DialogCard>
       <Svg source="Gift" width={110} height={110} />
       <Text variant="h2" fontSize={16} mt={10} textAlign="center" accessibilityRole="header">
         {t('referEarnModal.title')}
@@ -21,6 +21,6 @@ export const EarnReferralModal = () => {
       <Button width="100%" mt={30} onPress={() => closeModal({overridInteractionManager: true})}>
         {t('referEarnModal.cta')}
       </Button>
-    </Container>
+    </DialogCard>
   )
 }

@@ -6,7 +6,7 @@ import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {isSpecifyForOccupationCode, OTHER_SPECIFY} from '../questions/occupationCodes'
-import {Question} from '../questions/Question'
+import {QuestionCard} from '../questions/QuestionCard'
 import {useOccupationList, type OccupationItem} from '../questions/useOccupationList'
 import type {DocumentStepProps} from './types'
 
@@ -43,7 +43,7 @@ export const EmploymentQuestionsCard = ({addToFormData, goToNextPage}: DocumentS
 
   return (
     <Form form={form}>
-      <Question image="employment" title={texts.title} description={texts.description}>
+      <QuestionCard image="employment" title={texts.title} description={texts.description}>
         <ZuntoSearchableSelector
           name="occupation"
           label={texts.occupation}
@@ -62,7 +62,7 @@ export const EmploymentQuestionsCard = ({addToFormData, goToNextPage}: DocumentS
         ) : null}
         {occupation ? <InformationMessage>{texts.description}</InformationMessage> : null}
         <SubmitButton label={t('common:confirm')} />
-      </Question>
+      </QuestionCard>
     </Form>
   )
 }

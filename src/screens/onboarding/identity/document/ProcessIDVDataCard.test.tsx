@@ -6,7 +6,7 @@ import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {errorTracking} from '@/platform/errorTracking'
 import {RequestFailure} from '@/store/http/RequestFailure'
 import {removeToken} from '@/store/http/tokens'
-import {renderWithStore, signedIn, storeAfter} from '@/store/testing/renderWithStore'
+import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {ProcessIDVDataCard} from './ProcessIDVDataCard'
 import type {DocumentStepProps} from './types'
 
@@ -44,7 +44,7 @@ const show = async () => {
     <ModalProvider>
       <ProcessIDVDataCard {...page} />
     </ModalProvider>,
-    storeAfter(...signedIn({memberId: 'p1', userType: 'Parent', registrationStatus: 'activated'})),
+    storeAfter(...signedInAs({memberId: 'p1', userType: 'Parent', registrationStatus: 'activated'})),
   )
   await pass(100)
   return store

@@ -5,7 +5,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useAppSelector} from '@/store/hooks'
 import {selectUsersLatestIDVData} from '@/store/members/selectors'
-import {Question} from '../questions/Question'
+import {QuestionCard} from '../questions/QuestionCard'
 import {capitalizeFirstLettersInSentence, formatAddressForAddressInput} from './extractedData'
 import type {DocumentStepProps} from './types'
 
@@ -26,7 +26,7 @@ export const ReviewInfoCard = ({formData, addToFormData, goToNextPage}: Document
     goToNextPage()
   }
   return (
-    <Question
+    <QuestionCard
       image="idVerified"
       title="Review Your Information"
       description="Please review the information below is correct."
@@ -34,6 +34,6 @@ export const ReviewInfoCard = ({formData, addToFormData, goToNextPage}: Document
       <Row label="Legal Name" value={capitalizeFirstLettersInSentence(name?.fullName)} />
       <Row label="Date of Birth" value={dateOfBirth ? formatDate(dateOfBirth) : ''} />
       <ZuntoButton label={t('next')} onPress={goOn} />
-    </Question>
+    </QuestionCard>
   )
 }

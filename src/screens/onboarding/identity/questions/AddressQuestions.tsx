@@ -8,7 +8,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Divider} from '@/design-system/components/Divider'
 import {Text} from '@/design-system/components/Text'
 import type {Address} from '@/store/addresses/types'
-import {Question} from './Question'
+import {QuestionCard} from './QuestionCard'
 
 interface Addresses {
   address: Partial<Address>
@@ -46,7 +46,7 @@ export const AddressQuestions = ({
 
   return (
     <Form form={form}>
-      <Question
+      <QuestionCard
         image="idVerified"
         title={t('addressInput.title')}
         description={t('addressInput.description')}
@@ -67,7 +67,7 @@ export const AddressQuestions = ({
           </>
         ) : null}
         <SubmitButton label={t('common:confirm')} />
-      </Question>
+      </QuestionCard>
     </Form>
   )
 }

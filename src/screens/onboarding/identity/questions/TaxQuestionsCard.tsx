@@ -11,7 +11,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useIDVTaxResidentError} from '@/screens/session/sign-out/useIDVTaxResidentError'
 import type {Taxation} from '@/store/parent/types'
-import {Question} from './Question'
+import {QuestionCard} from './QuestionCard'
 import {FOREIGN_RESIDENT_ERROR_MSSG, TaxQuestionsValidation} from './TaxQuestionsValidation'
 import {useForeignCountriesList, type CountryItem} from './useForeignCountriesList'
 
@@ -58,7 +58,11 @@ export const TaxQuestionsCard = ({addToFormData, goToNextPage}: StepProps<{taxat
 
   return (
     <Form form={form}>
-      <Question image="taxation" title={t('taxQuestions.title')} description={t('taxQuestions.description')}>
+      <QuestionCard
+        image="taxation"
+        title={t('taxQuestions.title')}
+        description={t('taxQuestions.description')}
+      >
         <ModalSelectPicker
           name="canadianResident"
           label={t('taxQuestions.canadianTaxResident')}
@@ -92,7 +96,7 @@ export const TaxQuestionsCard = ({addToFormData, goToNextPage}: StepProps<{taxat
         <InformationMessage>{t('taxQuestions.disclaimer')}</InformationMessage>
         {problem === FOREIGN_RESIDENT_ERROR_MSSG ? <ErrorMessage message={problem} /> : null}
         <SubmitButton label={t('common:next')} />
-      </Question>
+      </QuestionCard>
     </Form>
   )
 }

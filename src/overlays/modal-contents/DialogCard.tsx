@@ -3,7 +3,7 @@ import {Card} from '@/design-system/components/Card'
 import {useSpokenTitle} from '../dialogTitle'
 
 /** The card that all stock contents share. */
-export const Container = ({children}: PropsWithChildren) => (
+export const DialogCard = ({children}: PropsWithChildren) => (
   <Card p={30} alignItems="center">
     {useSpokenTitle(children)}
   </Card>

@@ -3,7 +3,7 @@ import type {ImageName} from '@/design-system/components/Image'
 import {Box} from '@/design-system/components/Box'
 import {Container, Icon, Paragraph, Title, Wrapper} from '../document/layout'
 
-interface QuestionProps {
+interface QuestionCardProps {
   image: ImageName
   title: string
   description: string
@@ -11,7 +11,7 @@ interface QuestionProps {
 }
 
 /** A card that asks about the parent: its picture, what it is about, and the fields. */
-export const Question = ({image, title, description, children}: QuestionProps) => (
+export const QuestionCard = ({image, title, description, children}: QuestionCardProps) => (
   <Wrapper>
     <Container>
       <Icon source={image} />

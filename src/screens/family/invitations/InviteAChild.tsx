@@ -1,22 +1,46 @@
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
+import {EmailInputCard} from '@/components/person-forms/EmailInputCard'
+import {NameInputCard} from '@/components/person-forms/NameInputCard'
+import {NickNameInputCard} from '@/components/person-forms/NickNameInputCard'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {ConfirmationCard} from './invite-flow/ConfirmationCard'
 import {DOBInputCard} from './invite-flow/DOBInputCard'
-import {EmailInputCard} from './invite-flow/EmailInputCard'
-import type {InviteChildFormData} from './invite-flow/inviteChildFormData'
-import {NameInputCard} from './invite-flow/NameInputCard'
-import {NickNameInputCard} from './invite-flow/NickNameInputCard'
+import type {InviteChildFormData, InviteStepProps} from './invite-flow/inviteChildFormData'
 import {RequestPhysicalCard} from './invite-flow/RequestPhysicalCard'
+
+const ChildsName = (page: InviteStepProps) => (
+  <NameInputCard
+    {...page}
+    firstName={{placeholder: "Enter your child's legal first name", autoComplete: 'name'}}
+    lastName={{placeholder: "Enter your child's legal last name"}}
+  />
+)
+
+const ChildsNickName = (page: InviteStepProps) => (
+  <NickNameInputCard {...page} placeholder="Enter your child's nickname" autoComplete="name" />
+)
+
+const ChildsEmail = (page: InviteStepProps) => (
+  <EmailInputCard
+    {...page}
+    email={{placeholder: "Enter your child's email", autoComplete: 'email'}}
+    confirmEmail={{
+      label: 'Confirm Email',
+      placeholder: "Re-enter your child's email",
+      autoComplete: 'email',
+    }}
+  />
+)
 
 type InviteStep = Step<InviteChildFormData>
 
 const questions: InviteStep[] = [
-  {stepName: 'Name', component: NameInputCard},
-  {stepName: 'Nickname', component: NickNameInputCard},
+  {stepName: 'Name', component: ChildsName},
+  {stepName: 'Nickname', component: ChildsNickName},
   {stepName: 'DOB', component: DOBInputCard},
-  {stepName: 'Email', component: EmailInputCard},
+  {stepName: 'Email', component: ChildsEmail},
 ]
 const physicalCard: InviteStep = {stepName: 'Request Physical Card', component: RequestPhysicalCard}
 const confirmation: InviteStep = {

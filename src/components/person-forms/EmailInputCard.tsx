@@ -1,40 +1,55 @@
 import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 import {object, ref, string} from 'yup'
-import {ZuntoInput, type ZuntoInputProps} from '@/components/fields/ZuntoInput'
-import {PageCard} from '@/components/PageCard'
-import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
-import type {InviteStepProps} from './inviteChildFormData'
+import {ZuntoInput, type ZuntoInputProps} from '../fields/ZuntoInput'
+import type {IFormFlowComponentProps} from '../form-flow/types'
+import {PageCard} from '../PageCard'
+import {SubmitButton} from '../SubmitButton'
 
 const INVALID = 'Please enter a valid email address.'
 const DIFFERENT = 'The emails do not match. Please check and enter your email address again.'
 
-const EmailInputValidationSchema = object({
-  email: string().required(INVALID).email(INVALID),
-  confirmEmail: string()
-    .oneOf([ref('email')], DIFFERENT)
-    .required(DIFFERENT),
-})
+/** An empty field is as wrong as a mistyped one, unless there are words for it. */
+const EmailInputValidationSchema = (missing?: string) =>
+  object({
+    email: string()
+      .required(missing ?? INVALID)
+      .email(INVALID),
+    confirmEmail: string()
+      .oneOf([ref('email')], DIFFERENT)
+      .required(missing ?? DIFFERENT),
+  })
 
-const field: Partial<ZuntoInputProps> = {
+const typing = {
   autoCapitalize: 'none',
-  autoComplete: 'email',
   autoCorrect: false,
   inputMode: 'email',
   spellCheck: false,
   trimWhiteSpace: true,
   returnKeyType: 'next',
   submitBehavior: 'submit',
-  style: {marginBottom: 30},
+} as const
+
+type Page = Pick<
+  IFormFlowComponentProps<{email: string; confirmEmail: string}>,
+  'addToFormData' | 'goToNextPage'
+>
+
+interface EmailInputCardProps extends Page {
+  email: Partial<ZuntoInputProps>
+  confirmEmail: Partial<ZuntoInputProps>
+  /** Shown under a field that was left empty. */
+  missing?: string
 }
 
-export const EmailInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => {
+/** Asks twice for an address that has no account yet. */
+export const EmailInputCard = ({addToFormData, goToNextPage, missing, ...fields}: EmailInputCardProps) => {
   const confirmation = useRef<TextInput>(null)
   const form = useForm({
     initialValues: {email: '', confirmEmail: ''},
-    schema: EmailInputValidationSchema,
+    schema: EmailInputValidationSchema(missing),
     validateOnMount: true,
     onSubmit: () => check.handleEmailValidation(),
   })
@@ -49,21 +64,20 @@ export const EmailInputCard = ({addToFormData, goToNextPage}: InviteStepProps) =
 
   return (
     <Form form={form}>
-      <PageCard>
+      <PageCard gap={30}>
         <ZuntoInput
-          {...field}
+          {...typing}
           name="email"
           label="Email"
-          placeholder="Enter your child's email"
           onSubmitEditing={() => confirmation.current?.focus()}
+          {...fields.email}
         />
         <ZuntoInput
-          {...field}
+          {...typing}
           name="confirmEmail"
-          label="Confirm Email"
-          placeholder="Re-enter your child's email"
           textInputRef={confirmation}
           onSubmitEditing={() => void form.submit()}
+          {...fields.confirmEmail}
         />
         <SubmitButton label="Next" request={check} onDone={goOn} />
       </PageCard>

@@ -1,7 +1,7 @@
 import {useFormField} from '@/core/form/Form'
 import {DropListPicker} from '../controls'
 
-export interface Options {
+interface Options {
   options: readonly {key: string; value: string}[]
 }
 

@@ -1,6 +1,6 @@
 import {createContext, useContext} from 'react'
 
-export type ZLoader = {
+type ZLoader = {
   setIsLoading: (isLoading: boolean) => void
   isLoaderShowing: boolean
 }

@@ -3,7 +3,7 @@ import type {Request} from '../../../sandbox/http/request'
 import {answerCall} from '../../../sandbox/http/rest'
 import type {World} from '../../../sandbox/worlds/World'
 
-export interface Call {
+interface Call {
   method: string
   path: string
 }

@@ -54,7 +54,7 @@ test.describe('with every feature', () => {
     await tile(page, 'Log Out').click()
     await page.getByRole('dialog').getByRole('button', {name: 'Yes'}).dblclick()
     await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
-    expect(await world.requests('/users/logout')).toHaveLength(1)
+    await expect.poll(() => world.requests('/users/logout')).toHaveLength(1)
   })
 })
 

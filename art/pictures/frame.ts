@@ -16,8 +16,8 @@ export const icon = (...pieces: Piece[]) => framed(80, 80, 50 / 80, pieces)
 /** A sign of a few strokes, `size` by `size`, on a field of 40. */
 export const sign = (size: number, ...pieces: Piece[]) => framed(40, 40, size / 40, pieces)
 
-/** Sits at the corner of something else: 24 by 24. */
-export const badge = (...pieces: Piece[]) => framed(44, 44, 24 / 44, pieces)
+/** Sits at the corner of something else: up to 36 by 36. */
+export const badge = (...pieces: Piece[]) => framed(44, 44, 36 / 44, pieces)
 
 /** Fills the coloured upper part of a tutorial's tile: 150 by 161. */
 export const tile = (...pieces: Piece[]) => framed(150, 161, 1, pieces)

@@ -31,7 +31,10 @@ export const signInAs = async (
   const {email, password} = await world.account(who)
   await passFirstLaunch(page)
   if (!isFirstVisit) await rememberOnDevice(page)
+  // With the configuration another generation of the screen may come, and its fields are empty.
+  const configured = page.waitForResponse('**/config', {timeout: 5_000}).catch(() => undefined)
   await page.goto('/signin')
+  await configured
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', {exact: true}).fill(password)
   const button = page.getByRole('button', {name: 'Log In'})

@@ -1,11 +1,24 @@
+import {type PropsWithChildren, Fragment} from 'react'
 import Feather from '@expo/vector-icons/Feather'
-import {Fragment} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {MessageBubbleProvider} from '@/overlays/message-bubble/MessageBubbleProvider'
 import type {ShownStory} from './Catalogue'
 import {catalogueAddons} from './catalogueAddons'
-import {CatalogueStoryFrame} from './CatalogueStoryFrame'
+
+const StoryCanvas = ({children}: PropsWithChildren) => (
+  <Box flex={1} justifyContent="center" alignItems="stretch" backgroundColor="white">
+    {children}
+  </Box>
+)
+
+/** What every story can count on: nothing else of the application runs here. */
+const CatalogueStoryFrame = ({children}: PropsWithChildren) => (
+  <MessageBubbleProvider>
+    <StoryCanvas>{children}</StoryCanvas>
+  </MessageBubbleProvider>
+)
 
 interface StoryScreenProps extends ShownStory {
   changed?: Record<string, unknown>

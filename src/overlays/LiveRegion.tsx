@@ -1,7 +1,13 @@
-import {useEffect, useId, type ReactNode} from 'react'
+import {isValidElement, type ReactNode, useEffect, useId} from 'react'
 import {Platform, View, type ViewProps} from 'react-native'
 import {say} from '@/platform/speech'
-import {textOf} from './textOf'
+
+/** The texts inside an element, for a screen reader. Texts that its components add themselves are not seen. */
+export const textOf = (node: ReactNode): string => {
+  if (typeof node === 'string' || typeof node === 'number') return String(node)
+  if (Array.isArray(node)) return node.map(textOf).filter(Boolean).join(' ')
+  return isValidElement<{children?: ReactNode}>(node) ? textOf(node.props.children) : ''
+}
 
 type LiveRegionProps = ViewProps & {
   /** What an iPhone reads out: it knows no live regions. */

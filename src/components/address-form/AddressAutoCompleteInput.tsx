@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
@@ -7,7 +7,35 @@ import {Pressable} from '@/platform/pressable'
 import {ZuntoInput} from '../fields/ZuntoInput'
 import {extractAddressData, type AddressParts} from './extractAddressData'
 import {fetchPlaceDetails, fetchSuggestions, type PlaceSuggestion} from './places'
-import {useStay} from './useStay'
+
+/** Long enough for the focus to arrive where a press or the Tab key sends it. */
+const ON_THE_WAY = 150
+
+/** Whether someone is at a field or at what belongs to it. A press beside the field takes its focus first. */
+const useStay = (onLeave: () => void) => {
+  const [isThere, setThere] = useState(false)
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(leaving.current), [])
+
+  const leave = () => {
+    clearTimeout(leaving.current)
+    setThere(false)
+    onLeave()
+  }
+
+  return {
+    isThere,
+    stay: () => {
+      clearTimeout(leaving.current)
+      setThere(true)
+    },
+    leave,
+    leaveSoon: () => {
+      clearTimeout(leaving.current)
+      leaving.current = setTimeout(leave, ON_THE_WAY)
+    },
+  }
+}
 
 interface AddressAutoCompleteInputProps {
   name: string

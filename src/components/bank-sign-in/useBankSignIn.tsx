@@ -1,8 +1,21 @@
 import {useRef, useState} from 'react'
+import {Config} from '@/core/config/Config'
 import {useIsStillShown} from '@/navigation/screen'
 import type {PageChange} from '@/platform/webView'
+import {apiClient} from '@/store/http/client'
+import {path} from '@/store/http/path'
 import {AuthWebViewModal} from './AuthWebViewModal'
-import {createBrowserCookie, getWebviewAuthURL, type CookieMode} from './browserCookie'
+
+/** What the parent signs in to the bank for. */
+const CookieMode = {kyc: 'kyc', funding: 'funding'} as const
+type CookieMode = keyof typeof CookieMode
+
+const createBrowserCookie = async (cookieMode: CookieMode) =>
+  (await apiClient.post<{id: string}>('/browser-cookie/user-cookie', {cookieMode})).data
+
+/** Opened in a web view, this page leads to the bank's sign-in. */
+const getWebviewAuthURL = (id: string) =>
+  (Config.ORIGIN ?? '').replace(/\/$/, '') + path`/browser-cookie/user-cookie/${id}`
 
 /** The page to which the bank returns. A report that names a kind of navigation only announces it. */
 const isSignInOver = ({url, navigationType}: PageChange) => url.includes('vql-login') && !navigationType

@@ -2,7 +2,12 @@ import {useImperativeHandle, useState, type Ref} from 'react'
 import {metrics} from '@/design-system/theme/metrics'
 import {FallingPieces, type Piece} from '@/platform/fallingPieces'
 import {motion} from '@/platform/motion'
-import {confettiSettings} from './confettiSettings'
+
+/** How much confetti falls, how long and how densely, for a strength from 0 to 1. */
+const confettiSettings = (strength: number) => {
+  const s = Math.min(1, Math.max(0, strength || 0))
+  return {confettiCount: 400 * s, duration: 7000 - 4000 * s, timeout: 90 - 85 * s}
+}
 
 const COLORS = ['#FD8451', '#05dbad', '#00cade', '#ff889d', '#d0Aeff']
 

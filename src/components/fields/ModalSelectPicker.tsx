@@ -1,8 +1,65 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
 import {useEffect, useEffectEvent} from 'react'
 import {useFormField} from '@/core/form/Form'
+import {Box} from '@/design-system/components/Box'
+import {Card, type CardProps} from '@/design-system/components/Card'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {OptionsModal, type OptionsModalProps} from './OptionsModal'
+import {Pressable} from '@/platform/pressable'
 import {SelectField, type SelectFieldProps} from './SelectField'
+
+interface ModalOption {
+  label: string
+  onPress: () => void
+}
+
+interface OptionsModalProps extends CardProps {
+  title?: string
+  options: readonly ModalOption[]
+}
+
+/** A list of choices in the app-wide modal; choosing one acts first and then closes. */
+const OptionsModal = ({title, options, ...card}: OptionsModalProps) => {
+  const {closeModal} = useModalSlot()
+  return (
+    <SafeAreaView style={styles.frame}>
+      <Card p={30} flexShrink={1} {...card}>
+        <Box flexDirection="row" alignItems="flex-start" justifyContent="space-between">
+          <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10} flex={1}>
+            {title}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            hitSlop={17}
+            onPress={() => closeModal()}
+            style={styles.close}
+          >
+            <Image source="closeIcon" width={10} height={10} />
+          </Pressable>
+        </Box>
+        <ScrollView>
+          {options.map(({label, onPress}) => (
+            <Box key={label} mt={10} borderTopWidth={1} borderColor="black20">
+              <Pressable
+                accessibilityRole="button"
+                onPress={() => {
+                  onPress()
+                  closeModal()
+                }}
+                style={styles.option}
+              >
+                <Text variant="body1">{label}</Text>
+              </Pressable>
+            </Box>
+          ))}
+        </ScrollView>
+      </Card>
+    </SafeAreaView>
+  )
+}
 
 interface SelectOption<Value = unknown> {
   label: string
@@ -57,3 +114,9 @@ export const ModalSelectPicker = ({
 
   return <SelectField {...field} displayText={chosen?.label} onPress={open} />
 }
+
+const styles = StyleSheet.create({
+  frame: {flexShrink: 1},
+  close: {margin: 5, marginLeft: 10},
+  option: {height: 50, marginTop: 10, paddingHorizontal: 10, justifyContent: 'center'},
+})

@@ -1,10 +1,63 @@
-import type {Ref} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
+import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {FlowTitle, type FlowTitleProps} from './FlowTitle'
 import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR} from './geometry'
-import {ProgressBar} from './ProgressBar'
 import {useHeaderSteps, type TitleHeaderHandle} from './useHeaderSteps'
+
+interface ProgressBarHandle {
+  goToNextStep: () => void
+  goToPreviousStep: () => void
+  goToStep: (step: number) => void
+}
+
+interface ProgressBarProps {
+  config: {totalSteps: number; initialStep?: number}
+  step?: number
+  ref?: Ref<ProgressBarHandle>
+}
+
+/** The thin line at the top of a flow that grows with its steps. */
+const ProgressBar = ({config, step = 1, ref}: ProgressBarProps) => {
+  const {totalSteps} = config
+  const width = useScreenWidth()
+  const [currentStep, setCurrentStep] = useState(step)
+  const [given, setGiven] = useState(step)
+  const [length] = useState(() => new Animated.Value(0))
+  if (given !== step) {
+    setGiven(step)
+    setCurrentStep(step)
+  }
+
+  useImperativeHandle(ref, () => ({
+    goToNextStep: () => setCurrentStep((current) => Math.min(current + 1, Math.max(current, totalSteps))),
+    goToPreviousStep: () => setCurrentStep((current) => Math.max(current - 1, 0)),
+    goToStep: setCurrentStep,
+  }))
+
+  useEffect(() => {
+    const toValue = (width / totalSteps) * currentStep
+    // A width can't be driven natively; the bar is 3 pixels of one view, so that costs nothing.
+    Animated.timing(length, {toValue, duration: 500, useNativeDriver: false}).start()
+  }, [currentStep, totalSteps, length, width])
+
+  return (
+    <View
+      style={styles.layer}
+      accessibilityRole="progressbar"
+      accessibilityLabel="Progress"
+      aria-valuemin={0}
+      aria-valuemax={totalSteps}
+      aria-valuenow={currentStep}
+    >
+      <Animated.View style={[styles.bar, {width: length}]} />
+      <View style={styles.track} />
+    </View>
+  )
+}
+
+const top = Platform.OS === 'ios' ? metrics.statusBarHeight : 0
 
 export interface TitleHeaderWithProgressBarProps extends FlowTitleProps {
   primaryElementOnPressCallback: () => void
@@ -28,6 +81,16 @@ export const TitleHeaderWithProgressBar = (props: TitleHeaderWithProgressBarProp
 }
 
 const styles = StyleSheet.create({
+  layer: {zIndex: 1},
+  bar: {position: 'absolute', left: 0, top, height: 3, borderRadius: 3, backgroundColor: 'black'},
+  track: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: top + 1.5,
+    height: 1,
+    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+  },
   container: {
     height: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
     backgroundColor: 'white',

@@ -1,7 +1,30 @@
-import type {ComponentType, ReactElement, ReactNode} from 'react'
+import {Fragment, type ReactElement, type ComponentType, type ReactNode} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
-import {ZuntoList, type ZuntoListProps} from './ZuntoList'
+
+interface ZuntoListProps {
+  /** Prefix of the entries' keys. */
+  name: string
+  items: readonly ReactElement[]
+  align?: 'left' | 'center' | 'right'
+  showDivider?: boolean
+}
+
+const ALIGNMENT = {left: 'flex-start', center: 'center', right: 'flex-end'} as const
+
+/** A column of entries, divided by lines if wanted. */
+const ZuntoList = ({name, items, align = 'left', showDivider = false}: ZuntoListProps) => (
+  <Box width="100%" alignItems={ALIGNMENT[align]}>
+    {items.map((item, index) => (
+      <Fragment key={`${name}-${index}-item`}>
+        {item}
+        {showDivider && index < items.length - 1 ? (
+          <Box width="100%" height={1} my={10} backgroundColor="rgba(0, 0, 0, 0.16)" />
+        ) : null}
+      </Fragment>
+    ))}
+  </Box>
+)
 
 type MarkedListProps<Item> = Omit<ZuntoListProps, 'items'> & {items: readonly Item[]}
 

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import type {Amount} from '@/core/format/money'
+import {formatAmountToCurrency, type Amount} from '@/core/format/money'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
@@ -9,7 +9,41 @@ import {EarlierOrder} from '@/store/orders/orderMoney'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
-import {orderWords, type OrderKind} from './orderWords'
+
+const KINDS = {
+  transfer: {of: '', isDone: 'has arrived', another: 'Send another', list: 'transactions'},
+  withdrawal: {
+    of: 'withdrawal of ',
+    isDone: 'has been sent',
+    another: 'Withdraw another',
+    list: 'transactions',
+  },
+  funds: {
+    of: '',
+    isDone: 'has been added to your Wallet',
+    another: 'Add another',
+    list: 'transactions',
+  },
+  request: {
+    of: 'request for ',
+    isDone: 'has been sent',
+    another: 'Ask for another',
+    list: 'pending requests',
+  },
+}
+type OrderKind = keyof typeof KINDS
+
+/** What people read of an order whose answer was lost. */
+const orderWords = (kind: OrderKind, amount: Amount) => {
+  const {of, isDone, another, list} = KINDS[kind]
+  const sum = formatAmountToCurrency(amount)
+  const question = `${another} ${sum}?`
+  return {
+    unknown: `It isn’t known yet whether your ${of}${sum} ${isDone}. Please check your ${list} before you try again.`,
+    isStillUnknown: `It still isn’t known whether your earlier ${of}${sum} ${isDone}. ${question}`,
+    hasHappened: `Your earlier ${of}${sum} ${isDone}. ${question}`,
+  }
+}
 
 type Answer = 'yes' | 'no' | undefined
 

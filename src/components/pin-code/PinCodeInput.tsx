@@ -1,10 +1,97 @@
-import {useRef} from 'react'
-import type {KeyboardTypeOptions, TextInput} from 'react-native'
+import {useState, type Ref, useRef} from 'react'
+import {Platform, StyleSheet, TextInput, type KeyboardTypeOptions} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
 import {readAs} from '@/design-system/components/pictureRole'
-import type {TextProps} from '@/design-system/components/Text'
-import {charactersOf, insertIntoPin} from './code'
-import {PinItem} from './PinItem'
+import {Text, type TextProps} from '@/design-system/components/Text'
+import {insertedText, charactersOf, insertIntoPin} from './code'
+
+interface PinItemProps extends BoxProps {
+  value?: string
+  /** How many characters the whole code has. */
+  length: number
+  label: string
+  onInsert: (text: string) => void
+  keyboardType?: KeyboardTypeOptions
+  readonly?: boolean
+  capitalize?: boolean
+  color?: TextProps['color']
+  onSubmitEditing?: () => void
+  inputRef?: Ref<TextInput>
+}
+
+/** One box: a tile with its character, and over it an invisible field that takes the typing. */
+const PinItem = ({
+  value,
+  length,
+  label,
+  onInsert,
+  keyboardType,
+  readonly = false,
+  capitalize = false,
+  color,
+  onSubmitEditing,
+  inputRef,
+  ...tile
+}: PinItemProps) => {
+  const [isFocused, setFocused] = useState(false)
+
+  // An emptied text is a backspace, which the key has reported.
+  const change = (text: string) => {
+    if (!text) return
+    const inserted = insertedText(value, text, length)
+    // Keys of a computer write no capitals by themselves; what is pasted stays as it is.
+    const isTyped = inserted.length === 1
+    onInsert(capitalize && isTyped ? inserted.toUpperCase() : inserted)
+  }
+
+  const pressKey = (key: string) => {
+    if (key === 'Backspace') onInsert('')
+    // Typed over its like, a character is no change to a browser and to Android. Where it is one, it just comes twice.
+    else if (key === value) onInsert(key)
+    else return false
+    return true
+  }
+
+  return (
+    <Box
+      {...tile}
+      width={60}
+      flexShrink={1}
+      height={67}
+      borderRadius={15}
+      borderWidth={2}
+      borderColor={isFocused ? 'black' : 'rgba(0,0,0,0)'}
+      backgroundColor="lightGrey"
+      justifyContent="center"
+    >
+      <Text variant="hero" color={color} textAlign="center" aria-hidden={!readonly}>
+        {value}
+      </Text>
+      {readonly ? null : (
+        <TextInput
+          allowFontScaling={false}
+          ref={inputRef}
+          accessibilityLabel={label}
+          value={value ?? ''}
+          selectTextOnFocus
+          spellCheck={false}
+          autoCorrect={false}
+          autoComplete="off"
+          autoCapitalize={capitalize ? 'characters' : 'none'}
+          keyboardType={keyboardType}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          onKeyPress={(event) => {
+            if (pressKey(event.nativeEvent.key)) event.preventDefault()
+          }}
+          onChangeText={change}
+          onSubmitEditing={onSubmitEditing}
+          style={styles.field}
+        />
+      )}
+    </Box>
+  )
+}
 
 interface PinCodeInputProps extends Omit<BoxProps, 'children'> {
   length: number
@@ -69,3 +156,8 @@ export const PinCodeInput = ({
     </Box>
   )
 }
+
+const styles = StyleSheet.create({
+  // An iPhone lets presses through what is wholly transparent.
+  field: {...StyleSheet.absoluteFill, opacity: Platform.OS === 'ios' ? 0.02 : 0, textAlign: 'center'},
+})

@@ -3,7 +3,7 @@ import {ProgressStepper} from './ProgressStepper'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
-import {reportAction} from '@/component-catalogue/actions'
+import {reportAction} from '@/component-catalogue/ActionsPanel'
 import {story, type StoryGroup} from '@/component-catalogue/story'
 
 const threeSteps = [

@@ -1,4 +1,14 @@
 import {
+  Animated,
+  StyleSheet,
+  View,
+  Easing,
+  PixelRatio,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import {
   useDeferredValue,
   useEffect,
   useImperativeHandle,
@@ -7,21 +17,42 @@ import {
   type ReactNode,
   type Ref,
 } from 'react'
-import {
-  Animated,
-  Easing,
-  PixelRatio,
-  View,
-  type ScrollView,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
 import {Config} from '@/core/config/Config'
-import {useScreenWidth} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {SnapScroll} from '@/platform/snapScroll'
 import {pageFromScrollOffset} from '../form-flow/pageFromScrollOffset'
-import {SwiperProgressDots} from './SwiperProgressDots'
+
+const vesselWidth = 10
+
+interface SwiperProgressDotsProps {
+  data: readonly unknown[]
+  animatedValue: Animated.Value
+  progressMultiplier?: number
+}
+
+/** One ring a page; a ball slides out of one ring while the next one's slides in. */
+const SwiperProgressDots = ({data, animatedValue, progressMultiplier}: SwiperProgressDotsProps) => {
+  const width = progressMultiplier || metrics.screenWidth
+  return (
+    <View style={styles.row} aria-hidden>
+      {data.map((_, index) => {
+        const translateX = animatedValue.interpolate({
+          inputRange: [width * (index - 1), width * (index + 1)],
+          outputRange: [-vesselWidth, vesselWidth],
+          extrapolate: 'clamp',
+        })
+        return (
+          <View key={index} style={styles.ring}>
+            <Animated.View style={[styles.ball, {transform: [{translateX}]}]} />
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const dot = {width: vesselWidth, height: vesselWidth, borderRadius: vesselWidth / 2}
 
 export interface ZuntoSwiperRef {
   scrollToIndex: (index: number) => void
@@ -139,3 +170,17 @@ export const ZuntoSwiper = <Item,>({
     </>
   )
 }
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'center', zIndex: 1, marginBottom: 20},
+  ring: {
+    ...dot,
+    borderWidth: 1,
+    borderColor: 'black',
+    marginHorizontal: 6.5,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ball: {...dot, backgroundColor: 'black'},
+})

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {UserType} from '@/store/members/types'
 import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
-import {TransactionSectionListItem} from './TransactionSectionListItem'
+import {TransactionSectionListItem} from './TransactionWeekList'
 
 const noah = {memberId: 'noah', userType: UserType.Child}
 const mom = {memberId: 'mom', userType: UserType.Parent, firstName: 'Claire', nickName: 'Mom'}

@@ -1,12 +1,38 @@
-import {ItemSeparator} from '@/components/lists/ItemSeparator'
-import {LongList, type LongListProps} from '@/components/lists/LongList'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import type {Color} from '@/design-system/theme/theme'
+import {emojis, getIndex} from '@/overlays/emoji-bubble/emojis'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {getParentNicknameOrFirstName} from '@/store/members/selectors'
 import type {UserType} from '@/store/members/types'
+import {deleteTransactionsReaction, setReaction} from '@/store/transactions/actions'
 import type {TransactionWeekSection} from '@/store/transactions/periods'
+import {getReactionByReactionId} from '@/store/transactions/selectors'
 import type {Transaction} from '@/store/transactions/types'
-import {TransactionSectionListItem} from './TransactionSectionListItem'
+import {ItemSeparator} from '../lists/ItemSeparator'
+import {LongList, type LongListProps} from '../lists/LongList'
+import {TransactionRow, type TransactionPlace, withEmojiBubble} from './TransactionRow'
+
+const Row = withEmojiBubble(TransactionRow)
+
+/** A row of a list by weeks, with the parent's reaction. */
+export const TransactionSectionListItem = (place: TransactionPlace) => {
+  const dispatch = useAppDispatch()
+  const reactionId = place.transaction.reactions?.[0] ?? ''
+  const reaction = useAppSelector((state) => getReactionByReactionId(state, reactionId)?.reaction)
+  const parentName = useAppSelector(getParentNicknameOrFirstName)
+
+  return (
+    <Row
+      {...place}
+      reactionId={reactionId}
+      emoji={reaction === undefined ? '' : emojis[getIndex(reaction)]}
+      reactedByString={reaction === undefined || !parentName ? '' : `by ${parentName}`}
+      setReaction={(change) => void dispatch(setReaction(change))}
+      deleteTransactionsReaction={(ids) => void dispatch(deleteTransactionsReaction(ids))}
+    />
+  )
+}
 
 interface TransactionWeekListProps extends Omit<
   LongListProps<Transaction, TransactionWeekSection>,

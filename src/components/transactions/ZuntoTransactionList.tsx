@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {LongList} from '@/components/lists/LongList'
+import {LongList} from '../lists/LongList'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Card, type CardProps} from '@/design-system/components/Card'

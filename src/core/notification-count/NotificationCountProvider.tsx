@@ -1,10 +1,29 @@
 import {useEffect, useState, type PropsWithChildren} from 'react'
+import {Platform} from 'react-native'
 import {NotificationCountContext} from '@/components/notification-bell/NotificationCountContext'
+import {showAlert} from '@/platform/alert'
 import {push} from '@/platform/push'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {getToken} from '@/store/session/pushTokens'
+import {Config} from '../config/Config'
 import {getNotificationUnreadCount, markNotificationsAsRead} from './notificationsApi'
-import {useTokenNotice} from './useTokenNotice'
+
+const tokensOf = ({aps}: Record<string, unknown>) => (aps as {tokens?: string[]} | undefined)?.tokens ?? []
+
+/** Developers' iPhones tell whether a message that names its receivers is for them. */
+const useTokenNotice = () =>
+  useEffect(() => {
+    if (Platform.OS !== 'ios' || Config.ENV !== 'DEV') return undefined
+    return push.subscribe(async (data) => {
+      const tokens = tokensOf(data)
+      const token = tokens.length > 0 && (await getToken())
+      if (!token) return
+      showAlert(
+        tokens.includes(token) ? 'Yes, this notification is for you' : 'No, this notification is not for you',
+      )
+    })
+  }, [])
 
 const fetchCount = () => getNotificationUnreadCount().catch(() => 0)
 

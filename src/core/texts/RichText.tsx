@@ -1,7 +1,28 @@
 import {cloneElement, Fragment, type ReactElement, type ReactNode} from 'react'
 import {useTranslation} from 'react-i18next'
 import type {TextKey, TextValues} from './keys'
-import {parseSpans, type Span} from './parseSpans'
+
+type Span = {tag: string; attributes: Record<string, string>; content: (string | Span)[]}
+
+/** Splits "Go to <bold>Settings</bold>" into plain runs and spans, which may nest. */
+const parseSpans = (text: string): (string | Span)[] => {
+  const parts: (string | Span)[] = []
+  let end = 0
+  for (const match of text.matchAll(/<(\w+)((?:\s+\w+="[^"]*")*)>([\s\S]*?)<\/\1>/g)) {
+    const [whole, tag, attributes, content] = match
+    if (match.index > end) parts.push(text.slice(end, match.index))
+    parts.push({
+      tag,
+      attributes: Object.fromEntries(
+        [...attributes.matchAll(/(\w+)="([^"]*)"/g)].map(([, name, value]) => [name, value]),
+      ),
+      content: parseSpans(content),
+    })
+    end = match.index + whole.length
+  }
+  if (end < text.length) parts.push(text.slice(end))
+  return parts
+}
 
 type Props = {
   values?: TextValues

@@ -1,4 +1,4 @@
-import {reportAction} from '@/component-catalogue/actions'
+import {reportAction} from '@/component-catalogue/ActionsPanel'
 import {centred} from '@/component-catalogue/frames'
 import {booleanKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Switch} from './Switch'

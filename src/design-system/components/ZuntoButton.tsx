@@ -1,17 +1,50 @@
+import {StyleSheet, type StyleProp, type ViewStyle, type TextStyle} from 'react-native'
 import type {ReactElement} from 'react'
-import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
+import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
+import {colors} from '../theme/colors'
+import {fontFaces} from '../theme/fonts'
 import {Box} from './Box'
 import {Image, type PictureSource} from './Image'
-import {
-  buttonStyles,
-  setOldButtonContainerStyle,
-  setOldButtonTextStyle,
-  type ButtonTheme,
-} from './legacyButtonStyles'
 import {Spinner} from './Spinner'
 import {StyledText} from './Text'
 import {TouchableBox, type TouchableBoxProps} from './TouchableBox'
 import {useLoadingCycle} from './useLoadingCycle'
+
+type ButtonTheme = 'primary' | 'secondary'
+
+const base = baseTheme.colors
+
+const buttonStyles = StyleSheet.create({
+  container: {display: 'flex', alignSelf: 'stretch', minHeight: 48, borderWidth: 2, borderRadius: 24},
+  innerContainer: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  icon: {marginRight: 5},
+  label: {fontFamily: fontFaces.bold, fontSize: 14, margin: 10, textAlign: 'center', flexShrink: 1},
+  primary: {borderColor: colors.black, backgroundColor: colors.black},
+  secondary: {borderColor: base.black, backgroundColor: base.white},
+  disabledPrimary: {borderColor: base.lightGrey, backgroundColor: base.lightGrey},
+  disabledSecondary: {borderColor: base.buttonSecondaryDisabled, backgroundColor: base.white},
+  primaryText: {color: colors.white},
+  secondaryText: {color: colors.black},
+  disabledText: {color: base.buttonDisabledText},
+})
+
+interface ContainerInput {
+  theme: ButtonTheme
+  propStyle?: StyleProp<ViewStyle>
+  disabled?: boolean
+}
+
+const setOldButtonContainerStyle = ({theme, propStyle, disabled}: ContainerInput): StyleProp<ViewStyle> => [
+  buttonStyles.container,
+  buttonStyles[theme],
+  disabled && (theme === 'primary' ? buttonStyles.disabledPrimary : buttonStyles.disabledSecondary),
+  propStyle,
+]
+
+const setOldButtonTextStyle = ({theme, disabled}: Omit<ContainerInput, 'propStyle'>) => {
+  if (disabled) return buttonStyles.disabledText
+  return theme === 'secondary' ? buttonStyles.secondaryText : buttonStyles.primaryText
+}
 
 export interface ZuntoButtonProps extends Omit<TouchableBoxProps, 'children' | 'style' | 'card'> {
   label: string
@@ -72,4 +105,6 @@ export const ZuntoButton = ({
   )
 }
 
-const styles = StyleSheet.create({picture: {width: 24, height: 24}})
+const styles = StyleSheet.create({
+  picture: {width: 24, height: 24},
+})

@@ -1,11 +1,23 @@
-import {useEffect, useEffectEvent, useState, type ReactNode} from 'react'
+import {useState, useEffect, useEffectEvent, type ReactNode} from 'react'
 import {Animated, TouchableOpacity, View, type TextInputProps, type TouchableOpacityProps} from 'react-native'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {useTheme} from '../theme/ThemeProvider'
 import {Typography} from '../widgets'
 import {OptionList} from './OptionList'
 import type {Option} from './RadioButton'
-import {useFloatingLabel} from './useFloatingLabel'
 import {useReported} from './useReported'
+
+/** A label that lies over an empty field and makes room for a value. */
+const useFloatingLabel = () => {
+  const [height] = useState(() => new Animated.Value(0))
+  const between = (resting: number, floating: number) =>
+    height.interpolate({inputRange: [0, 1], outputRange: [resting, floating]})
+  return {
+    labelStyle: {transform: [{translateY: between(0, -28.5)}, {scale: between(1, 0.9)}]},
+    float: (isUp: boolean) =>
+      Animated.timing(height, {toValue: isUp ? 1 : 0, duration: 150, useNativeDriver}).start(),
+  }
+}
 
 interface PickerState {
   keySelected: string

@@ -1,8 +1,9 @@
-import {useEffect, useMemo, useState, type ReactNode} from 'react'
 import {View} from 'react-native'
-import {Form, useForm, useFormContext, useFormState} from '@/core/form/Form'
+import {boolean, string, object} from 'yup'
+import {useEffect, useMemo, useState, type ReactNode} from 'react'
+import {useFormField, Form, useForm, useFormContext, useFormState} from '@/core/form/Form'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
-import {useGlobalProps} from '../GlobalProps'
+import {type IFeedbackReporterProps, useGlobalProps} from '../GlobalProps'
 import {useJIRAIntegration} from '../jira/useJIRAIntegration'
 import {useRNShare} from '../modal/useRNShare'
 import {useCreatePackage} from '../package/useCreatePackage'
@@ -11,13 +12,82 @@ import type {ReportFile} from '../ReportFile'
 import {useSlackIntegration} from '../slack/useSlackIntegration'
 import type {ReportValues} from '../submission/ReportValues'
 import {getUnsentTexts} from '../submission/unsentTexts'
+import {useTheme} from '../theme/ThemeProvider'
+import {Box, Typography} from '../widgets'
+import {ButtonWithLabel, type ButtonWithLabelProps} from '../widgets/ButtonWithLabel'
 import {Pager} from '../widgets/Pager'
+import {TextInput, type TextInputProps} from '../widgets/TextInput'
 import {Attachments} from './Attachments'
-import {BottomButton} from './BottomButton'
-import {SubmissionTitle} from './SubmissionTitle'
-import {Description, Title} from './TextField'
 import {useStoredAccounts} from './useStoredAccounts'
-import {ReportFormValidation} from './validation'
+
+interface BottomButtonProps extends Omit<ButtonWithLabelProps, 'children'> {
+  label: string
+}
+
+/** Stays at the foot of its page. */
+const BottomButton = ({label, ...button}: BottomButtonProps) => (
+  <View style={{flexDirection: 'row', borderTopWidth: 0.5, borderTopColor: useTheme().colors.brandSecondary}}>
+    <ButtonWithLabel {...button}>{label}</ButtonWithLabel>
+  </View>
+)
+
+const SubmissionTitle = () => (
+  <Box px={16} pt={24} pb={8}>
+    <Typography variant="caption" textAlign="center" mb={0}>
+      Your report
+    </Typography>
+    <Typography variant="h5" role="heading" textAlign="center">
+      {useFormField('title').value}
+    </Typography>
+  </Box>
+)
+
+/** Edits one text of the report and shows what is wrong with it. */
+const TextField = ({name, ...input}: TextInputProps & {name: string}) => {
+  const {value = '', error, isTouched, setValue} = useFormField(name)
+  return <TextInput {...input} value={value} error={isTouched ? error : undefined} onChangeText={setValue} />
+}
+
+const Title = () => <TextField name="title" label="Title" placeholder="What is it about?" />
+
+const Description = () => (
+  <TextField
+    name="description"
+    label="Description"
+    placeholder="What happened, and what did you expect?"
+    multiline
+    style={{minHeight: 96, textAlignVertical: 'top'}}
+  />
+)
+
+const whileOn = (message: string) =>
+  string().when('JIRASwitch', {is: true, then: (rule) => rule.required(message)})
+
+/** Without a project and a type no issue can be made, and the report would go nowhere. */
+const JIRAFormValidation = {
+  JIRASwitch: boolean(),
+  JIRAProject: whileOn('Project is required'),
+  JIRAIssueType: whileOn('Issue type is required'),
+}
+
+const slackFormValidation = {
+  slackSwitch: boolean(),
+  slackChannel: string().when('slackSwitch', {
+    is: true,
+    then: (rule) => rule.required('Channel is required'),
+  }),
+}
+
+type Integrations = Pick<IFeedbackReporterProps, 'jira' | 'slack'>
+
+/** The whole report. Of the services only those are checked that there are. */
+const ReportFormValidation = ({jira, slack}: Integrations) =>
+  object({
+    title: string().trim().required('Title is required'),
+    description: string().trim().required('Description is required'),
+    ...(jira && JIRAFormValidation),
+    ...(slack && slackFormValidation),
+  })
 
 interface ReportFormProps {
   /** A PNG in Base64. */

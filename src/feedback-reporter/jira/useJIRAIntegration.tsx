@@ -1,17 +1,74 @@
-import {Fragment, useEffect, useEffectEvent, useMemo} from 'react'
-import {View} from 'react-native'
+import {useEffect, useEffectEvent, Fragment, useMemo} from 'react'
+import {TouchableOpacity, View} from 'react-native'
 import {useFormField} from '@/core/form/Form'
 import {useGlobalProps} from '../GlobalProps'
+import type {Client} from '../integration/client'
+import {compare} from '../integration/compare'
 import {FieldSelector} from '../integration/FieldSelector'
+import {useAnswer} from '../integration/useAnswer'
 import {useIntegrationSwitch} from '../integration/useIntegrationSwitch'
 import {useNavigation} from '../modal/useNavigation'
-import {AccountLinking} from './AccountLinking'
+import {Typography} from '../widgets'
 import {AccountLinkingForm} from './AccountLinkingForm'
-import {initJIRAApi} from './JIRAApi'
-import {JIRAComponents} from './JIRAComponents'
-import {useJIRAIssueType} from './useJIRAIssueType'
-import {useJIRAProjects} from './useJIRAProjects'
+import {getJIRAIssueTypes, getJIRAProjects, initJIRAApi} from './JIRAApi'
 import {useJIRASubmission} from './useJIRASubmission'
+
+/** The items of the issue tracker's section. */
+enum JIRAComponents {
+  JIRASwitch = 'jira_switch',
+  JIRAProjects = 'jira_projects',
+  JIRAIssueTypes = 'jira_issue_types',
+  JIRAAccountLinking = 'jira_account_linking',
+}
+
+/** The chosen project's own issue types, or all; each project begins with the preselected one. */
+const useJIRAIssueType = (client?: Client) => {
+  const wanted = useGlobalProps().jira?.issueTypeField?.defaultValue ?? ''
+  const {value: project} = useFormField('JIRAProject')
+  const {setValue} = useFormField('JIRAIssueType')
+  const {data, error} = useAnswer(client, getJIRAIssueTypes)
+  const all = data ?? []
+  const own = all.filter(({scope}) => (scope?.project?.id ?? '') === (project ?? ''))
+  const types = own.length > 0 ? own : all
+
+  const chooseDefault = useEffectEvent(() =>
+    setValue(types.find(({name, id}) => compare(name, wanted) || compare(id, wanted))?.id ?? ''),
+  )
+  useEffect(() => chooseDefault(), [data, project])
+
+  return {options: types.map(({id, name}) => ({key: id, value: name})), error}
+}
+
+/** The tracker's projects; the preselected one is chosen whenever they arrive. */
+const useJIRAProjects = (client?: Client) => {
+  const wanted = useGlobalProps().jira?.projectField?.defaultValue ?? ''
+  const {setValue} = useFormField('JIRAProject')
+  const {data: projects, error} = useAnswer(client, getJIRAProjects)
+
+  const chooseDefault = useEffectEvent(() =>
+    setValue(projects?.find(({name, key}) => compare(name, wanted) || compare(key, wanted))?.id ?? ''),
+  )
+  useEffect(() => chooseDefault(), [projects])
+
+  return {options: projects?.map(({id, name}) => ({key: id, value: name})) ?? [], error}
+}
+
+interface AccountLinkingProps {
+  username?: string
+  onLongPress: () => void
+}
+
+/** The account that reports are sent from. */
+const AccountLinking = ({username, onLongPress}: AccountLinkingProps) => (
+  <TouchableOpacity accessibilityRole="button" onLongPress={onLongPress} style={{paddingVertical: 12}}>
+    <Typography variant="body2" mb={0}>
+      Linked account: {username}
+    </Typography>
+    <Typography variant="caption" mb={0}>
+      Press and hold to unlink it
+    </Typography>
+  </TouchableOpacity>
+)
 
 /** The issue tracker's part of a report: its settings, and the issue that it makes. */
 export const useJIRAIntegration = () => {

@@ -1,8 +1,18 @@
 import {useState, type ReactNode} from 'react'
 import {ScreenshotButton} from '@/platform/feedbackReporter'
-import {GlobalProps, type HeaderButton, type IFeedbackReporterProps, type IGlobalProps} from '../GlobalProps'
+import {
+  type AuthState,
+  GlobalProps,
+  type HeaderButton,
+  type IFeedbackReporterProps,
+  type IGlobalProps,
+} from '../GlobalProps'
 import {FeedbackReporterModal} from './FeedbackReporterModal'
-import {useAuthState} from './useAuthState'
+
+const useAuthState = () => {
+  const [authState, setState] = useState<AuthState>({})
+  return {authState, setAuthState: (part: AuthState) => setState((before) => ({...before, ...part}))}
+}
 
 // One piece to load: what two lazy pieces share would be loaded by everybody at the start.
 export * as kit from '../kit'

@@ -1,12 +1,34 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useFormField} from '@/core/form/Form'
+import {captureException} from '@/core/tracking/breadcrumbs'
 import {feedbackReporter} from '@/platform/feedbackReporter'
 import {createUuid} from '@/platform/uuid'
 import {useGlobalProps} from '../GlobalProps'
 import type {ReportFile} from '../ReportFile'
 import {keepFilesDuring} from '../submission/openReport'
-import {useZipBreadcrumbs} from './useZipBreadcrumbs'
 import {writeFiles} from './writeFiles'
+
+const zipBreadcrumbs = async (
+  folder = feedbackReporter.TemporaryDirectoryPath,
+): Promise<ReportFile | undefined> => {
+  try {
+    const {path, content} = await feedbackReporter.zipBreadcrumbs(`${folder}/breadcrumbs.zip`)
+    return {
+      name: 'file',
+      filename: 'breadcrumbs.zip',
+      filepath: path,
+      filetype: 'zip',
+      friendlyName: 'Breadcrumbs',
+      content,
+    }
+  } catch (error) {
+    captureException(error)
+    return undefined
+  }
+}
+
+/** Packs the touches so far. */
+const useZipBreadcrumbs = () => zipBreadcrumbs
 
 const without = (files: readonly ReportFile[], others: readonly ReportFile[]) =>
   files.filter(({filename}) => !others.some((other) => other.filename === filename))

@@ -1,13 +1,59 @@
-import {Fragment, useMemo} from 'react'
 import {View} from 'react-native'
+import {Fragment, useMemo} from 'react'
 import {useFormField} from '@/core/form/Form'
 import {useGlobalProps} from '../GlobalProps'
+import type {Client} from '../integration/client'
 import {FieldSelector} from '../integration/FieldSelector'
 import {useAnswer} from '../integration/useAnswer'
 import {useIntegrationSwitch} from '../integration/useIntegrationSwitch'
-import {initSlackApi, postSlackConversationsList} from './slackApi'
-import {SlackComponents} from './SlackComponents'
-import {useSlackSubmission} from './useSlackSubmission'
+import {SubmissionProgress} from '../submission/SubmissionProgress'
+import {useSubmission} from '../submission/useSubmission'
+import {Typography} from '../widgets'
+import {
+  postSlackConversationJoin,
+  postSlackFile,
+  postSlackMessage,
+  initSlackApi,
+  postSlackConversationsList,
+} from './slackApi'
+
+/** The items of the chat workspace's section. */
+enum SlackComponents {
+  SlackSwitch = 'slack_switch',
+  SlackChannelsSelector = 'slack_channels_selector',
+}
+
+interface Posted {
+  ts: string
+  channel: string
+}
+
+/** Posts the report as a message, and its files into the message's thread. */
+const useSlackSubmission = (client?: Client) => {
+  const requireClient = () => {
+    if (!client) throw new Error('The chat workspace is not set up')
+    return client
+  }
+  const submission = useSubmission<Posted>({
+    create: async ({title = '', description = '', slackChannel: channel = ''}) => {
+      await postSlackConversationJoin(requireClient(), {channelId: channel})
+      const {ts} = await postSlackMessage(requireClient(), {title, description, channel})
+      if (!ts) throw new Error('The chat workspace posted no message')
+      return {ts, channel}
+    },
+    attach: (posted, filesToUpload) => postSlackFile(requireClient(), {...posted, filesToUpload}),
+  })
+  return {
+    submitToSlack: submission.submit,
+    slackConfirmation: submission.state && (
+      <View style={{alignItems: 'center'}}>
+        <Typography variant="h5">Slack</Typography>
+        {submission.created && <Typography>message sent</Typography>}
+        <SubmissionProgress submission={submission} />
+      </View>
+    ),
+  }
+}
 
 /** The chat workspace's part of a report: its settings, and the message that it posts. */
 export const useSlackIntegration = () => {

@@ -1,10 +1,29 @@
+import {Animated, LayoutAnimation, TouchableOpacity, View} from 'react-native'
 import {useEffect, useState, type ReactNode} from 'react'
-import {Animated, TouchableOpacity, View} from 'react-native'
 import {layoutAnimation} from '@/platform/layoutAnimation'
+import {useNativeDriver} from '@/platform/nativeDriver'
 import {lighten} from '../theme/lighten'
 import {useTheme} from '../theme/ThemeProvider'
-import {animateIn, animateOut, customLayoutAnimation, interpolateRotation} from './collapsing'
 import {Typography} from './Typography'
+
+const DURATION = 200
+
+const animateTo = (toValue: number) => (value: Animated.Value) =>
+  Animated.timing(value, {toValue, duration: DURATION, useNativeDriver}).start()
+
+const animateIn = animateTo(1)
+const animateOut = animateTo(0)
+
+/** Half a turn from closed to open. */
+const interpolateRotation = (value: Animated.Value) => ({
+  transform: [{rotate: value.interpolate({inputRange: [0, 1], outputRange: ['0deg', '180deg']})}],
+})
+
+const customLayoutAnimation = LayoutAnimation.create(
+  DURATION,
+  LayoutAnimation.Types.easeInEaseOut,
+  LayoutAnimation.Properties.opacity,
+)
 
 interface CollapsibleViewProps {
   label: string

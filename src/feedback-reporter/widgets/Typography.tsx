@@ -4,8 +4,7 @@ import type {TextVariant} from '../theme/textVariants'
 import type {ColorRole} from '../theme/theme'
 import {useTheme} from '../theme/ThemeProvider'
 
-interface TypographyProps
-  extends TextProps, StyleProps<'textAlign' | 'fontSize' | 'lineHeight' | 'opacity'> {
+interface TypographyProps extends TextProps, StyleProps<'textAlign' | 'fontSize' | 'lineHeight' | 'opacity'> {
   variant?: TextVariant
   color?: ColorRole
   hasError?: boolean

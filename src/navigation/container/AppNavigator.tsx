@@ -1,19 +1,38 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
+import {useSessionExpire} from '@/core/session-expiry/useSessionExpire'
 import {prepareSpinners} from '@/design-system/components/spinnerArt'
+import {useClosedAtSignOut} from '@/overlays/useClosedAtSignOut'
 import {holdBrowserBack} from '@/platform/browserBack'
 import {splash} from '@/platform/splash'
-import {useSessionExpire} from '@/core/session-expiry/useSessionExpire'
-import {useClosedAtSignOut} from '@/overlays/useClosedAtSignOut'
 import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnboardingInterstitial'
-import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
-import {useIncomingLinks} from '../links/useIncomingLinks'
+import {getAppConfig} from '@/store/appConfig/actions'
+import {useAppDispatch} from '@/store/hooks'
 import {onSessionRefused} from '@/store/http/renewal'
+import {useIncomingLinks} from '../links/useIncomingLinks'
+import {ConfigurationEndedContext, holdStartLink} from '../links/useStartLink'
 import {canGoBack, goBack, navigate} from '../navigation'
 import {navigationRef} from '../navigationRef'
 import {AppSwitchChooser} from '../switch/AppSwitchChooser'
 import {useScreenReports} from './useScreenReports'
-import {useServerConfiguration} from './useServerConfiguration'
+
+/** A server that never answers counts as one that failed. */
+const LONGEST_WAIT = 10_000
+
+/** Asks for the server's configuration at the start. Gives whether that has ended, well or badly. */
+const useServerConfiguration = () => {
+  const dispatch = useAppDispatch()
+  const [hasEnded, setHasEnded] = useState(false)
+
+  useEffect(() => {
+    const end = () => setHasEnded(true)
+    const timer = setTimeout(end, LONGEST_WAIT)
+    void dispatch(getAppConfig()).then(end)
+    return () => clearTimeout(timer)
+  }, [dispatch])
+
+  return hasEnded
+}
 
 /** The first screen needs a moment to be drawn before the splash uncovers it. */
 const SPLASH_TIME = 650

@@ -1,13 +1,47 @@
-import {View} from 'react-native'
+import {type ViewStyle, View} from 'react-native'
+import {useEffect, useEffectEvent} from 'react'
 import type {StackHeaderProps} from '@react-navigation/stack'
+import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR} from '@/components/header/geometry'
 import {TitleContent} from '@/components/header/TitleContent'
 import {WalletContent} from '@/components/header/WalletContent'
+import {theme} from '@/design-system/theme/theme'
 import type {Member} from '@/store/members/types'
 import type {HeaderParams} from '../headerParams'
 import {SETTINGS_SCREEN_STACK} from '../routes'
-import {HeaderContainerStyle} from './HeaderContainerStyle'
-import {routeTitle} from './routeTitle'
-import {useHeaderParamsErrorHandling} from './useHeaderParamsErrorHandling'
+
+/** The band behind a header's row. */
+const HeaderContainerStyle: ViewStyle = {
+  height: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
+  backgroundColor: theme.colors.white,
+  borderBottomWidth: 2,
+  borderBottomColor: theme.colors.headerBorderColor,
+}
+
+/** "SendMoney" reads "Send Money". */
+const routeTitle = (routeName: string) => routeName.replace(/([A-Z])/g, ' $1').trim()
+
+/** Tells the developer of parameters that contradict each other; the header draws them as asked. */
+const useHeaderParamsErrorHandling = (params: HeaderParams, screen: string) => {
+  const {showHeaderTitleContent, showWalletContent} = params
+
+  const check = useEffectEvent(() => {
+    const context = {component: 'Header', screen}
+    if (showHeaderTitleContent && showWalletContent) {
+      console.error(
+        'Can not display both the Title content and the Wallet content within the Header.',
+        context,
+      )
+    }
+    if (params.showTitleSecondaryElement && !showHeaderTitleContent) {
+      console.error(
+        "Can not display Title content secondary element as 'showHeaderTitleContent' was marked as false.\n Please enable the 'showHeaderTitleContent' property as well.",
+        context,
+      )
+    }
+  })
+
+  useEffect(() => check(), [showHeaderTitleContent, showWalletContent])
+}
 
 type Props = Pick<StackHeaderProps, 'navigation' | 'route'> & {
   userBalance: number

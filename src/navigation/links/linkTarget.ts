@@ -1,7 +1,32 @@
-import {CommonActions, getActionFromState, getPathFromState, getStateFromPath} from '@react-navigation/native'
+import {
+  type LinkingOptions,
+  type NavigatorScreenParams,
+  CommonActions,
+  getActionFromState,
+  getPathFromState,
+  getStateFromPath,
+} from '@react-navigation/native'
+import {Config} from '@/core/config/Config'
 import {navigationRef} from '../navigationRef'
-import {linkingConfig} from './linkingConfig'
 import {safeParams} from './safeParams'
+
+type LinkedStacks = {OnboardingStack: NavigatorScreenParams<Record<string, object | undefined>>}
+
+/** Links reach screens of the signed-out stack, and no others. */
+const linkingConfig: LinkingOptions<LinkedStacks> = {
+  prefixes: [Config.PREFIX ?? 'zunto://'],
+  config: {
+    screens: {
+      OnboardingStack: {
+        screens: {
+          ResetPassword: 'signin/resetpassword/:token',
+          ChildAcceptInvitationScreen: 'childacceptinvite/:memberId',
+          SignIn: 'signin',
+        },
+      },
+    },
+  },
+}
 
 type State = Parameters<typeof getPathFromState>[0]
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>

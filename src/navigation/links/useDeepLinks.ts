@@ -1,8 +1,19 @@
-import {useContext, useEffect, useEffectEvent, useRef} from 'react'
-import {NavigationContext} from '@react-navigation/native'
+import {useSyncExternalStore, useContext, useEffect, useEffectEvent, useRef} from 'react'
+import {type NavigationProp, type ParamListBase, NavigationContext} from '@react-navigation/native'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {DeepLinkContext, type ZuntoDeepLinkEnum} from './DeepLinkProvider'
-import {useIsScreenFocused} from './useIsScreenFocused'
+
+type Navigation = NavigationProp<ParamListBase>
+
+/** Like the library's own hook, but answers no outside of a screen instead of failing. */
+const useIsScreenFocused = (navigation: Navigation | undefined) =>
+  useSyncExternalStore(
+    (listener) => {
+      const ends = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)]
+      return () => ends.forEach((end) => end?.())
+    },
+    () => navigation?.isFocused() ?? false,
+  )
 
 /**
  * The queue of deferred actions. A screen that names kinds runs the items of these kinds, one after another,

@@ -1,6 +1,7 @@
 import {use, useState, type ComponentType, type ReactNode} from 'react'
 import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack'
 import {theme, type ColorName} from '@/design-system/theme/theme'
+import {beginInteraction} from '@/platform/interactions'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '../headerParams'
@@ -8,7 +9,25 @@ import type {ScreenSource} from '../registry/ScreenSource'
 import type {RouteName} from '../routes'
 import {SwipeContext, useHeldSwipe} from '../screen'
 import {fillsScreen} from './fillsScreen'
-import {stackListeners} from './stackListeners'
+
+/** A transition that is interrupted may never report its end. */
+const LONGEST_TRANSITION = 1000
+
+let end = () => {}
+
+/** Tasks that wait for running animations wait for a screen that slides in, too. */
+const stackListeners = {
+  transitionStart: () => {
+    end()
+    const finish = beginInteraction()
+    const timer = setTimeout(finish, LONGEST_TRANSITION)
+    end = () => {
+      clearTimeout(timer)
+      finish()
+    }
+  },
+  transitionEnd: () => end(),
+}
 
 const Stack = createStackNavigator<Record<string, object | undefined>>()
 

@@ -1,11 +1,100 @@
-import {useEffect, useState} from 'react'
+import {type ComponentType, useEffect, useSyncExternalStore, useState} from 'react'
+import {captureException} from '@/core/tracking/breadcrumbs'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
+import {useGenericModals} from '@/overlays/route-modal-contents/useGenericModals'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
+import {useStartLink} from '../links/useStartLink'
 import {canGoBack, restart} from '../navigation'
 import {navigationRef} from '../navigationRef'
-import {NewerAppSwitch, OlderAppSwitch} from './AppSwitch'
-import {useAppStack} from './useAppStack'
+import {NewerOnboardingStack, OlderOnboardingStack, PreOnboardingStack} from '../stacks/signedOutStacks'
+import {NewerAppSwitchContext, OlderAppSwitchContext} from './AppSwitchContext'
+import {RootStack} from './RootStack'
+import {storeFirstLaunch, useFirstLaunch} from './useFirstLaunch'
+
+interface Props {
+  /** What members see, while one is signed in. */
+  AppStack?: ComponentType
+}
+
+/** Passing the first launch shows the signed-out stack at once. */
+const OlderAppSwitch = ({AppStack}: Props) => {
+  useGenericModals()
+  const {hasUserOnboarded, setHasUserOnboarded, isRead} = useFirstLaunch()
+  useStartLink(hasUserOnboarded && !AppStack)
+
+  const setUserAsOnboarded = () => {
+    setHasUserOnboarded(true)
+    storeFirstLaunch()
+  }
+
+  return (
+    <OlderAppSwitchContext value={{hasUserOnboarded, isRead, setUserAsOnboarded}}>
+      {!hasUserOnboarded ? (
+        <RootStack route="PreOnboardingStack" getStack={() => PreOnboardingStack} />
+      ) : AppStack ? (
+        <RootStack route="AppStack" getStack={() => AppStack} />
+      ) : (
+        <RootStack route="OnboardingStack" getStack={() => OlderOnboardingStack} />
+      )}
+    </OlderAppSwitchContext>
+  )
+}
+
+/** The welcome is the first screen of the signed-out stack, and stays it until the next start. */
+const NewerAppSwitch = ({AppStack}: Props) => {
+  useGenericModals()
+  const {hasUserOnboarded, isRead} = useFirstLaunch()
+  useStartLink(isRead && !AppStack)
+
+  return (
+    <NewerAppSwitchContext value={{hasUserOnboarded, isRead, setUserAsOnboarded: storeFirstLaunch}}>
+      {AppStack ? (
+        <RootStack route="AppStack" getStack={() => AppStack} />
+      ) : (
+        <RootStack route="OnboardingStack" getStack={() => NewerOnboardingStack} />
+      )}
+    </NewerAppSwitchContext>
+  )
+}
+
+const PAUSE = 2000
+
+let loaded: ComponentType | undefined
+const listeners = new Set<() => void>()
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+const load = async () => {
+  loaded = (await import('../stacks/AppStack')).AppStack
+  listeners.forEach((listener) => listener())
+}
+
+/**
+ * What members see. In a browser it comes while people sign in, and whoever is quicker waits for it; a phone has
+ * it at hand. Its coming draws nothing again for anybody else.
+ */
+const useAppStack = (isSignedIn: boolean) => {
+  const AppStack = useSyncExternalStore(subscribe, () => (isSignedIn ? loaded : undefined))
+  useLoaderWhile(isSignedIn && !AppStack)
+
+  useEffect(() => {
+    let retry: ReturnType<typeof setTimeout>
+    const attempt = () =>
+      load().catch((error) => {
+        captureException(error)
+        retry = setTimeout(attempt, PAUSE)
+      })
+    void attempt()
+    return () => clearTimeout(retry)
+  }, [])
+
+  return AppStack
+}
 
 /** Whoever came by a mailed link has no other way back to the screen. */
 const isChoosingPassword = () => navigationRef.getCurrentRoute()?.name === 'ResetPassword'

@@ -1,9 +1,21 @@
+import {Platform} from 'react-native'
+import {TransitionPresets, type StackNavigationOptions, createStackNavigator} from '@react-navigation/stack'
 import type {ComponentProps, ComponentType} from 'react'
-import {createStackNavigator} from '@react-navigation/stack'
 import {ModalScreen} from '@/overlays/route-modal/ModalScreen'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {fillsScreen} from '../stacks/fillsScreen'
-import {modalAnimation, noAnimation} from './transitions'
+
+/** One screen stands in place of the other at once. */
+const noAnimation: StackNavigationOptions = {animation: 'none'}
+
+const fromBottom =
+  Platform.OS === 'android'
+    ? TransitionPresets.RevealFromBottomAndroid
+    : TransitionPresets.ModalSlideFromBottomIOS
+
+/** The screen comes up from the bottom edge. A browser shows it at once, like every other one. */
+const modalAnimation: StackNavigationOptions =
+  Platform.OS === 'web' ? noAnimation : {...fromBottom, animation: 'default'}
 
 const Stack = createStackNavigator<Record<string, object | undefined>>()
 

@@ -1,13 +1,70 @@
+import {Pressable, StyleSheet, Animated, View} from 'react-native'
 import {useEffect, useState} from 'react'
-import {Animated, StyleSheet, View} from 'react-native'
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import {TAB_BAR_HEIGHT} from '@/components/header/geometry'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {BAR_PADDING, circlePosition, FOCUSED_YELLOW_CIRCLE_SIZE, tabWidth} from './circlePosition'
-import {Tab} from './Tab'
-import {TAB_BAR_HEIGHT} from '@/components/header/geometry'
+import {
+  TAB_CONTAINER_HEIGHT,
+  BAR_PADDING,
+  circlePosition,
+  FOCUSED_YELLOW_CIRCLE_SIZE,
+  tabWidth,
+} from './circlePosition'
+import type {TabBarLabel} from './tabBarLabels'
+
+interface Props {
+  width: number
+  label: string
+  isFocused: boolean
+  onPress: () => void
+  onLongPress: () => void
+}
+
+const Tab = ({width, label, isFocused, onPress, onLongPress}: Props) => {
+  const icon = getTabIcon(label)
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={label}
+      aria-selected={isFocused}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={[styles.tab, {width}]}
+    >
+      {icon ? (
+        <Svg
+          source={icon}
+          width={24}
+          height={24}
+          tintColor={isFocused ? theme.colors.black : theme.colors.childActionDisabled}
+        />
+      ) : null}
+      {/* A phone cuts off what reaches beyond the text's own box; the padding makes room for it. */}
+      <Text fontFamily="bold" fontSize={10} lineHeight={10} color="black" mt={8} py={2} mb={-2}>
+        {label}
+      </Text>
+    </Pressable>
+  )
+}
+
+const icons = {
+  Home: 'IconHomeTab',
+  Wallet: 'IconWalletTab',
+  Spend: 'IconSpendTab',
+  Earn: 'IconEarnTab',
+  Play: 'IconPlayTab',
+} as const satisfies Record<TabBarLabel, string>
+
+const getTabIcon = (label: string) => {
+  if (Object.hasOwn(icons, label)) return icons[label as TabBarLabel]
+  console.error('Unknown Tab Selected, unable to retrieve tab icon.')
+  return undefined
+}
 
 const spring = {
   stiffness: 200,
@@ -57,6 +114,11 @@ export const BottomTabBar = ({state, descriptors, navigation}: BottomTabBarProps
 }
 
 const styles = StyleSheet.create({
+  tab: {
+    height: TAB_CONTAINER_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   bar: {
     height: TAB_BAR_HEIGHT,
     paddingTop: 13,

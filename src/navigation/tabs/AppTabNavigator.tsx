@@ -1,16 +1,71 @@
-import type {ComponentProps, ComponentType} from 'react'
-import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {
+  useEffect,
+  useState,
+  type PropsWithChildren,
+  useEffectEvent,
+  useSyncExternalStore,
+  type ComponentProps,
+  type ComponentType,
+} from 'react'
+import {Provider, useStore} from 'react-redux'
+import {type BottomTabNavigationProp, createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {useIsFocused} from '@react-navigation/native'
 import {enableScreens} from 'react-native-screens'
-import {useAppSelector} from '@/store/hooks'
+import {push} from '@/platform/push'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {fetchFamilyNews} from '@/store/members/familyNews'
 import {getCurrentUserType} from '@/store/members/selectors'
 import type {RouteName} from '../routes'
 import {BottomTabBar} from '../tab-bar/BottomTabBar'
 import {TabBarLabels, type TabBarLabel} from '../tab-bar/tabBarLabels'
 import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
-import {PausedStore} from './PausedStore'
-import {useIsTabChosen} from './useIsTabChosen'
+import {createPausableStore} from './pausableStore'
 import * as stacks from './tabStacks'
-import {useFamilyNews} from './useFamilyNews'
+import {useMembersReturn} from './useMembersReturn'
+
+/**
+ * While paused, what is inside sees the store as it was, so it doesn't redraw when the store changes. It catches up
+ * in the very drawing that ends the pause: whatever acts on coming into focus finds the store as it is now.
+ */
+const PausedStore = ({isPaused, children}: PropsWithChildren<{isPaused: boolean}>) => {
+  'use no memo' // asks the pausable store, which changes by itself
+  const store = useStore()
+  const [pausable, setPausable] = useState(() => createPausableStore(store))
+  const [wasPaused, setWasPaused] = useState(isPaused)
+  if (wasPaused !== isPaused) {
+    setWasPaused(isPaused)
+    if (!isPaused && pausable.isBehind()) setPausable(createPausableStore(store))
+  }
+  useEffect(() => pausable.setPaused(isPaused), [pausable, isPaused])
+  return <Provider store={pausable.store}>{children}</Provider>
+}
+
+/** Asks what the others have done whenever a push tells that something has happened, or somebody comes back. */
+const useFamilyNews = () => {
+  const dispatch = useAppDispatch()
+  const ask = () => void dispatch(fetchFamilyNews())
+  const hear = useEffectEvent(ask)
+  useEffect(() => push.subscribe(() => hear()), [])
+  useMembersReturn(ask)
+}
+
+type Navigation = BottomTabNavigationProp<Record<string, object | undefined>>
+
+/** Stays true while another stack lies over the tabs. */
+const useIsTabChosen = (navigation: Navigation, key: string) => {
+  // Draws again in the very drawing that brings the tab into focus; the events come after it.
+  useIsFocused()
+  return useSyncExternalStore(
+    (listener) => {
+      const ends = [navigation.addListener('focus', listener), navigation.addListener('blur', listener)]
+      return () => ends.forEach((end) => end())
+    },
+    () => {
+      const {routes, index} = navigation.getState()
+      return routes[index].key === key
+    },
+  )
+}
 
 // Off by default in a browser, where the other tabs would stay beneath, within a keyboard's reach.
 enableScreens()

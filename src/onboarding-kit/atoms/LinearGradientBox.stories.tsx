@@ -1,6 +1,6 @@
 import {centred} from '@/component-catalogue/frames'
 import {story, type StoryGroup} from '@/component-catalogue/story'
-import {LinearGradientBox} from './LinearGradientBox'
+import {LinearGradientBox} from '../molecules/ProgressBar'
 
 export const linearGradientBoxStories: StoryGroup = {
   kind: 'atoms',

@@ -1,6 +1,6 @@
 import {centred} from '@/component-catalogue/frames'
 import {story, type StoryGroup} from '@/component-catalogue/story'
-import {PasswordValidatorItem} from './PasswordValidatorItem'
+import {PasswordValidatorItem} from '../molecules/PasswordValidator'
 
 export const passwordValidatorItemStories: StoryGroup = {
   kind: 'atoms',

@@ -1,12 +1,31 @@
+import {StyleSheet, Animated} from 'react-native'
 import {useEffect, useEffectEvent, useState} from 'react'
-import {Animated} from 'react-native'
 import {passwordValidations} from '@/components/password/passwordValidations'
 import {useSpokenRule} from '@/components/password/useSpokenRule'
 import {interpolateAnimation} from '@/design-system/animation'
-import {Box, type BoxProps} from '@/design-system/components/Box'
+import {AnimatedBox, Box, type AnimatedBoxProps, type BoxProps} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
-import {PasswordValidatorItem} from '../atoms/PasswordValidatorItem'
+
+interface PasswordValidatorItemProps {
+  label: string
+  style?: AnimatedBoxProps['style']
+  /** A gap follows the row. */
+  isLast?: boolean
+}
+
+/** One rule of a new password, with the sign that shows whether it is met. */
+export const PasswordValidatorItem = ({label, style, isLast = false}: PasswordValidatorItemProps) => (
+  <>
+    <Box flexDirection="row" alignItems="center">
+      <AnimatedBox style={[styles.sign, style as object]} />
+      <Text fontFamily="regular" fontSize={12} lineHeight={16} ml={5}>
+        {label}
+      </Text>
+    </Box>
+    {isLast ? <Box py={2} /> : null}
+  </>
+)
 
 interface PasswordValidatorProps extends Omit<BoxProps, 'children'> {
   /** Absent until a password has been typed. */
@@ -60,3 +79,7 @@ const Rule = ({label, isMet, hasGap}: RuleProps) => {
     </Box>
   )
 }
+
+const styles = StyleSheet.create({
+  sign: {width: 10, height: 10, borderRadius: 5, borderWidth: 1},
+})

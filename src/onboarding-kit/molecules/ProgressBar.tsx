@@ -1,9 +1,26 @@
+import {type StyleProp, type ViewStyle, Animated, Easing, StyleSheet, View} from 'react-native'
 import {useEffect, useState} from 'react'
-import {Animated, Easing, StyleSheet, View} from 'react-native'
+import {resolveStyle} from '@/design-system/style/resolveStyle'
+import type {BoxStyleProps} from '@/design-system/style/styleProps'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
+import {Gradient, type GradientProps} from '@/platform/gradient'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {LinearGradientBox} from '../atoms/LinearGradientBox'
+import {colors as palette} from '../theme/baseTheme'
+
+type PaletteName = keyof typeof palette
+
+interface LinearGradientBoxProps extends BoxStyleProps, Omit<GradientProps, 'colors' | 'style'> {
+  colors: readonly [PaletteName, PaletteName, ...PaletteName[]]
+  style?: StyleProp<ViewStyle>
+}
+
+/** A box filled with a gradient between colours of the palette. */
+export const LinearGradientBox = ({colors, style, ...props}: LinearGradientBoxProps) => {
+  const [first, second, ...more] = colors.map((name) => palette[name])
+  const own = resolveStyle(props)
+  return <Gradient {...own.rest} colors={[first, second, ...more]} style={[own.style, style]} />
+}
 
 interface ProgressBarProps {
   /** The initial step shows only as long as `step` isn't one that the bar counts. */

@@ -1,9 +1,10 @@
-import {useRef, useState} from 'react'
+import {useEffect, useState, useEffectEvent, useRef} from 'react'
 import {
   Animated,
+  Easing,
+  useWindowDimensions,
   Pressable,
   StyleSheet,
-  useWindowDimensions,
   type BlurEvent,
   type FocusEvent,
   type TextInput as NativeTextInput,
@@ -17,8 +18,54 @@ import {LiveRegion, useSpokenError} from '@/overlays/LiveRegion'
 import {useEased} from '@/platform/layoutAnimation/useEased'
 import {Input, type InputProps} from '../atoms/Input'
 import {SvgBox} from '../atoms/SvgBox'
-import {useFloatingLabelStyle} from './floatingLabel'
-import {useFieldText} from './useFieldText'
+
+const FLOATED = {offset: 12, size: 12}
+
+/** A field's label lies in the empty field and floats above what is typed. */
+const useFloatingLabelStyle = (isFloated: boolean) => {
+  const {fontScale} = useWindowDimensions()
+  const restingOffset = 12 + (19 * fontScale) / 2
+  const target = isFloated ? FLOATED : {offset: restingOffset, size: 14}
+  const [offset] = useState(() => new Animated.Value(target.offset))
+  const [size] = useState(() => new Animated.Value(target.size))
+
+  useEffect(() => {
+    const move = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, {
+        toValue,
+        duration: 150,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: false,
+      })
+    Animated.parallel([move(offset, target.offset), move(size, target.size)]).start()
+  }, [target.offset, target.size, offset, size])
+
+  return {transform: [{translateY: offset}], fontSize: size}
+}
+
+/**
+ * A field's own text. Its owner hears of all that a person does to it, but not of the texts that the owner gave; one
+ * that gave none hears at once that the field is empty.
+ */
+const useFieldText = (given: string | undefined, onChange?: (text: string) => void) => {
+  const [text, setText] = useState(given ?? '')
+  const [lastGiven, setLastGiven] = useState(given)
+  if (given !== lastGiven) {
+    setLastGiven(given)
+    setText(given ?? '')
+  }
+
+  const reportStart = useEffectEvent(() => {
+    if (given === undefined) onChange?.('')
+  })
+  useEffect(() => reportStart(), [])
+
+  const change = (next: string) => {
+    setText(next)
+    onChange?.(next)
+  }
+  return [text, change] as const
+}
 
 export interface TextInputProps extends Omit<InputProps, 'value'> {
   label: string

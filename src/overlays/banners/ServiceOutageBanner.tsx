@@ -1,13 +1,52 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useRef, useState, useEffectEvent} from 'react'
 import {Animated, Pressable, StyleSheet, View} from 'react-native'
+import {useReturnToApp} from '@/core/hooks/useReturnToApp'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme, type ColorName} from '@/design-system/theme/theme'
 import {animate, runAfterInteractions} from '@/platform/interactions'
-import {LiveRegion} from '../LiveRegion'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {useGetAppConfigOnOpen} from './useGetAppConfigOnOpen'
-import {useServiceOutageMessage} from './useServiceOutageMessage'
+import {getAppConfig} from '@/store/appConfig/actions'
+import {getServiceOutage} from '@/store/appConfig/selectors'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {LiveRegion} from '../LiveRegion'
+
+/** Fetches the server's configuration again at every return to the application. */
+const useGetAppConfigOnOpen = (onFetched: () => void) => {
+  const dispatch = useAppDispatch()
+  useReturnToApp(() => void dispatch(getAppConfig()).then(onFetched))
+}
+
+const SERVICE_OUTAGE_OPEN_TEXT = 'Service Outage'
+const SERVICE_OUTAGE_EXPAND_DURATION = 5000
+
+/** What the outage banner says, and whether it shows the whole message or only its title. */
+const useServiceOutageMessage = (titleOverride: string | undefined, messageOverride: string | undefined) => {
+  const outage = useAppSelector(getServiceOutage)
+  const [expanded, setExpanded] = useState(true)
+  const [message, setMessage] = useState('')
+  const collapse = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  useEffect(() => () => clearTimeout(collapse.current), [])
+
+  return {
+    active: Boolean(messageOverride ?? outage),
+    expanded,
+    message,
+    expand: () => setExpanded(true),
+    toggleExpanded: () => setExpanded((isExpanded) => !isExpanded),
+    clearMessage: () => {
+      clearTimeout(collapse.current)
+      setMessage('')
+    },
+    openMessage: () => setMessage(titleOverride ?? SERVICE_OUTAGE_OPEN_TEXT),
+    expandMessage: () => {
+      setMessage(messageOverride ?? outage?.message ?? '')
+      clearTimeout(collapse.current)
+      collapse.current = setTimeout(() => setExpanded(false), SERVICE_OUTAGE_EXPAND_DURATION)
+    },
+  }
+}
 
 const SERVICE_OUTAGE_PADDING_TOP = metrics.statusBarHeight
 const SERVICE_OUTAGE_HEIGHT = SERVICE_OUTAGE_PADDING_TOP + 80

@@ -1,13 +1,31 @@
+import {Animated, StyleSheet, View, Platform, Pressable, useWindowDimensions} from 'react-native'
 import {useEffect, useState, type Ref} from 'react'
-import {Animated, Platform, Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {inert} from '../focus/inert'
 import {LiveRegion} from '../LiveRegion'
 import {BottomSheetOpenState, type BottomSheetContent} from './BottomSheetContext'
-import {SheetHandle} from './SheetHandle'
 import type {useSheetDrag} from './useSheetDrag'
+
+const ARROW_WIDTH = 12.5
+const ARROW_OVERLAP_SPACE = 0.4
+/** Both are counted from the middle of the screen. */
+const ARROW_LEFT_VALUE = ARROW_OVERLAP_SPACE - ARROW_WIDTH / Math.SQRT2
+const ARROW_RIGHT_VALUE = -ARROW_OVERLAP_SPACE
+
+/** Two bars: a flat line while the sheet is open, an upward chevron while it peeks. */
+const SheetHandle = ({position}: {position: Animated.Value}) => {
+  const turn = (open: string, peeking: string) => ({
+    transform: [{rotate: position.interpolate({inputRange: [0, 1], outputRange: [open, peeking]})}],
+  })
+  return (
+    <View style={styles.row}>
+      <Animated.View style={[styles.bar, styles.left, turn('180deg', '135deg')]} />
+      <Animated.View style={[styles.bar, styles.right, turn('0deg', '45deg')]} />
+    </View>
+  )
+}
 
 export const SHEET_PEEKING_HEIGHT = 120
 /** Android's navigation bar would take the touches of what peeks out. */
@@ -103,6 +121,17 @@ export const Sheet = ({
 const layer = {willChange: 'transform'} as object
 
 const styles = StyleSheet.create({
+  row: {position: 'absolute', top: 25, left: '50%'},
+  bar: {
+    position: 'absolute',
+    width: ARROW_WIDTH,
+    height: 3,
+    borderTopRightRadius: 2.5,
+    borderBottomRightRadius: 2.5,
+    backgroundColor: 'white',
+  },
+  left: {left: ARROW_LEFT_VALUE},
+  right: {left: ARROW_RIGHT_VALUE},
   screen: {...StyleSheet.absoluteFill, bottom: ROOM_BELOW, overflow: 'hidden'},
   sheet: {position: 'absolute', bottom: 0, width: '100%', overflow: 'hidden', ...layer},
   header: {paddingTop: 40, minHeight: SHEET_PEEKING_HEIGHT},

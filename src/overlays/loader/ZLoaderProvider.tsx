@@ -1,6 +1,81 @@
-import {useState, type PropsWithChildren} from 'react'
-import {LoaderOverlay} from './LoaderOverlay'
+import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {useEffect, useEffectEvent, useState, type PropsWithChildren} from 'react'
+import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
+import {LottiePlayer} from '@/platform/lottie'
+import {useNativeDriver} from '@/platform/nativeDriver'
+import {FadingBlur} from '../FadingBlur'
 import {ZLoaderContext} from './ZLoaderContext'
+
+const MODAL_ANIMATION_DURATION = 350
+const MODAL_TRANSLATE_Y_VALUE = 800
+const LOADER_ANIMATION_DURATION = 6000
+
+/** None of these counts as an interaction: a waiting application still closes its modals. */
+const run = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, {toValue, duration, useNativeDriver, isInteraction: false})
+
+const componentAnimations = {
+  interpolatedValues: {
+    modalContainer: (slide: Animated.Value) => ({
+      transform: [
+        {
+          translateY: slide.interpolate({
+            inputRange: [0, 1],
+            outputRange: [MODAL_TRANSLATE_Y_VALUE, 0],
+            extrapolate: 'clamp',
+          }),
+        },
+      ],
+    }),
+  },
+  animateIn: (slide: Animated.Value, progress: Animated.Value) =>
+    run(slide, 1, MODAL_ANIMATION_DURATION).start(() =>
+      Animated.loop(run(progress, 1, LOADER_ANIMATION_DURATION), {resetBeforeIteration: true}).start(),
+    ),
+  animateOut: (slide: Animated.Value, onDone: () => void) =>
+    run(slide, 0, MODAL_ANIMATION_DURATION).start(onDone),
+}
+
+type LoaderOverlayProps = {isHiding: boolean; onHidden: () => void}
+
+const isAndroidPlatformZLoaderStyle = () =>
+  Platform.OS === 'android'
+    ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
+    : {}
+
+/** Lies over the whole application and takes every touch. */
+const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
+  const [slide] = useState(() => new Animated.Value(0))
+  const [progress] = useState(() => new Animated.Value(0))
+  const reportHidden = useEffectEvent(onHidden)
+
+  useEffect(() => {
+    if (isHiding) componentAnimations.animateOut(slide, () => reportHidden())
+    else componentAnimations.animateIn(slide, progress)
+  }, [isHiding, slide, progress])
+  useEffect(() => () => progress.stopAnimation(), [progress])
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {/* It blurs a little only, because it's drawn again with every frame of the animation above. */}
+      <FadingBlur style={[StyleSheet.absoluteFill, {opacity: slide}]} tint="light" amount={2} />
+      <Animated.View
+        style={[styles.centre, {opacity: slide}]}
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel="Loading"
+      >
+        <Animated.View style={[styles.card, componentAnimations.interpolatedValues.modalContainer(slide)]}>
+          <LottiePlayer
+            source={lottieAnimations.Zloader}
+            progress={progress}
+            style={[styles.animation, isAndroidPlatformZLoaderStyle()]}
+          />
+        </Animated.View>
+      </Animated.View>
+    </View>
+  )
+}
 
 type Phase = 'hidden' | 'shown' | 'hiding'
 
@@ -23,3 +98,15 @@ export const ZLoaderProvider = ({children}: PropsWithChildren) => {
     </ZLoaderContext>
   )
 }
+
+const styles = StyleSheet.create({
+  centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  card: {
+    width: 150,
+    borderRadius: 10,
+    backgroundColor: 'white',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
+    overflow: 'hidden',
+  },
+  animation: {width: '100%', aspectRatio: 1},
+})

@@ -7,7 +7,26 @@ import {measureWithin} from '@/platform/measure'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import type {BubbleAnchor, MessageBubbleParams} from './MessageBubbleContext'
 import {chooseAnchor, isAbove, type ScreenArea} from './placement'
-import {throttle} from './throttle'
+
+/** The first call runs at once; those that follow within the window become one, with the latest argument. */
+const throttle = <T>(run: (argument: T) => void, window: number) => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let latest: {argument: T} | undefined
+
+  const endWindow = () => {
+    timer = undefined
+    if (latest) call(latest.argument)
+  }
+  const call = (argument: T) => {
+    latest = undefined
+    timer = setTimeout(endWindow, window)
+    run(argument)
+  }
+  return (argument: T) => {
+    if (timer) latest = {argument}
+    else call(argument)
+  }
+}
 
 export const defaultBubbleWidth = 220
 const THROTTLE = 150

@@ -1,13 +1,52 @@
-import {Fragment, type PropsWithChildren} from 'react'
-import {KeyboardAvoidingView, Modal, StyleSheet, View} from 'react-native'
+import {useEffect, useState, useRef, type PropsWithChildren, Fragment} from 'react'
+import {Animated, StyleSheet, View, KeyboardAvoidingView, Modal} from 'react-native'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
-import {returnFocus} from '../focus/moveFocus'
+import {useNativeDriver} from '@/platform/nativeDriver'
+import {DialogTitleContext} from '../dialogTitle'
+import {FadingBlur} from '../FadingBlur'
+import {inert} from '../focus/inert'
+import {recoverFocus, returnFocus} from '../focus/moveFocus'
+import {halo} from '../halo'
 import {Surroundings} from '../Surroundings'
 import {ModalContext} from './ModalContext'
-import {SlotBlur} from './SlotBlur'
-import {SlotContent} from './SlotContent'
-import {useSlot} from './useSlot'
-import {useWindowTurn} from './useWindowTurn'
+import {useSlot, useWindowTurn} from './useSlot'
+
+/** As long as the window above it takes to fade. */
+const FADE_DURATION = 250
+
+/** Lies under the modal's window: inside it nothing would be blurred before the window has faded in. */
+const SlotBlur = ({isShown}: {isShown: boolean}) => {
+  const [opacity] = useState(() => new Animated.Value(0))
+  const [isDrawn, setIsDrawn] = useState(false)
+  if (isShown && !isDrawn) setIsDrawn(true)
+
+  useEffect(() => {
+    const toValue = isShown ? 1 : 0
+    Animated.timing(opacity, {
+      toValue,
+      duration: FADE_DURATION,
+      isInteraction: false,
+      useNativeDriver,
+    }).start(({finished}) => finished && setIsDrawn(isShown))
+  }, [isShown, opacity])
+
+  if (!isDrawn) return null
+  return <FadingBlur style={[styles.blur, {opacity}]} tint="light" amount={10} />
+}
+
+/** The card in the slot. One that replaces another takes over the focus too; one that fades out is dead. */
+const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) => {
+  const content = useRef<View>(null)
+  const title = useRef<View>(null)
+  const maxWidth = useScreenWidth() - 40
+  useEffect(() => recoverFocus(content.current, title.current), [])
+  return (
+    <View ref={content} style={[styles.content, {maxWidth}]} {...inert(!isOpen)}>
+      <DialogTitleContext value={title}>{children}</DialogTitleContext>
+    </View>
+  )
+}
 
 /** The second tap of whoever taps a button twice lands beside the modal that the first one has opened. */
 const SECOND_TAP = 500
@@ -57,6 +96,15 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
 }
 
 const styles = StyleSheet.create({
+  blur: {...StyleSheet.absoluteFill, pointerEvents: 'none'},
+  content: {
+    zIndex: 4,
+    width: '100%',
+    maxHeight: '100%',
+    alignSelf: 'center',
+    borderRadius: 15,
+    boxShadow: `2px 3px 4px rgba(0, 0, 0, 0.2), ${halo}`,
+  },
   window: {flex: 1},
   frame: {flex: 1, justifyContent: 'center', padding: 20},
   backdrop: {...StyleSheet.absoluteFill, zIndex: 1},

@@ -3,9 +3,7 @@ import {act, renderHook} from '@testing-library/react-native'
 import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {requestClearErrorAction} from '@/store/requests/actions'
 import type {ErrorModalType} from '@/store/requests/types'
-import {GenericErrorModal} from './GenericErrorModal'
-import {LockCardErrorModal} from './LockCardErrorModal'
-import {useGenericModals} from './useGenericModals'
+import {GenericErrorModal, LockCardErrorModal, useGenericModals} from './useGenericModals'
 
 const mockOpenModal = jest.fn()
 jest.mock('../route-modal/useModal', () => ({

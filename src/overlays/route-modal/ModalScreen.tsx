@@ -1,13 +1,15 @@
-import {isValidElement, useEffect, type ComponentType} from 'react'
+import {createContext, isValidElement, useEffect, type ComponentType} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {backButton} from '@/platform/backButton'
 import {DialogTitleContext} from '../dialogTitle'
 import {useModalSlot} from '../modal-slot/ModalContext'
-import {ModalContext} from './RouteModalContext'
 import {useDialogFocus} from './useDialogFocus'
 import {useModal, type RouteModalParams} from './useModal'
+
+/** Offered to what a "Modal" route shows. Not the app-wide slot's context of the same name. */
+const ModalContext = createContext<{closeModal: () => void}>({closeModal: () => {}})
 
 /** The screen of the route "Modal". */
 export const ModalScreen = () => {
@@ -40,4 +42,6 @@ export const ModalScreen = () => {
   )
 }
 
-const styles = StyleSheet.create({screen: {flex: 1}})
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+})

@@ -6,7 +6,7 @@ import {useAttModal} from './useAttModal'
 const mockOpenModal = jest.fn()
 jest.mock('@/platform/permissions', () => ({permissions: {check: jest.fn()}}))
 jest.mock('@/overlays/route-modal/useModal', () => ({useModal: () => ({openModal: mockOpenModal})}))
-jest.mock('@/overlays/tracking-consent/AppTrackingTransparencyModal', () => ({
+jest.mock('./useAttModal', () => ({
   AppTrackingTransparencyModal: () => null,
 }))
 

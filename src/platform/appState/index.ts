@@ -1,7 +1,13 @@
 import {AppState as SystemAppState} from 'react-native'
-import type {AppState, AppStateStatus} from './types'
 
-export type {AppStateStatus} from './types'
+/** A browser knows no "inactive". */
+export type AppStateStatus = 'active' | 'inactive' | 'background'
+
+interface AppState {
+  current(): AppStateStatus
+  /** Returns the end of the subscription. */
+  subscribe(listener: (status: AppStateStatus) => void): () => void
+}
 
 const KNOWN: readonly string[] = ['active', 'inactive', 'background'] satisfies AppStateStatus[]
 

@@ -1,7 +1,14 @@
+import type {ReactNode} from 'react'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {BlurView} from 'expo-blur'
-import type {BlurProps} from './types'
 
-export type {BlurProps} from './types'
+export interface BlurProps {
+  /** The radius in pixels, up to 20. */
+  amount?: number
+  tint?: 'light' | 'dark' | 'default' | 'regular'
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
 
 const INTENSITY_PER_PIXEL = 5
 

@@ -1,7 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import type {KeyValueStore} from './types'
 
-export type {KeyValueStore} from './types'
+/** Texts that survive a restart, readable by anyone who holds the device. No secrets here. */
+export interface KeyValueStore {
+  get(key: string): Promise<string | null>
+  set(key: string, value: string): Promise<void>
+  delete(key: string): Promise<void>
+}
 
 export const keyValueStore: KeyValueStore = {
   get: (key) => AsyncStorage.getItem(key),

@@ -1,7 +1,7 @@
 import type {FundingLimitsConfig} from '@/store/appConfig/types'
-import {SendMoneyValidationSchema} from './send-to-child/SendMoneyValidationSchema'
-import {SendMoneyToParentInputCardValidationSchema} from './send-to-parent/SendMoneyToParentInputCard'
-import {RequestWithdrawalCardValidation} from './withdraw/RequestWithdrawalCardValidation'
+import {SendMoneyValidationSchema} from './send-to-child/SendMoney'
+import {SendMoneyToParentInputCardValidationSchema} from './send-to-parent/SendMoneyToParent'
+import {RequestWithdrawalCardValidation} from './withdraw/RequestWithdrawal'
 
 const transferLimits = {MIN_SEND_AMOUNT: 1, MAX_SEND_AMOUNT: 200}
 const toChild = (parentBalance: number) => (amount: string) =>

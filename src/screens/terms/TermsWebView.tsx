@@ -1,18 +1,56 @@
 import {useRef, useState} from 'react'
-import {ActivityIndicator, ScrollView, StyleSheet, View} from 'react-native'
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ActivityIndicator,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native'
 import {RequestButton, type RequestButtonProps} from '@/components/RequestButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
-import {usePDFLink} from '@/overlays/document-viewer/usePDFLink'
+import {Config} from '@/core/config/Config'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
+import {usePDFLink} from '@/overlays/document-viewer/usePDFLink'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {WebDocument} from '@/platform/webDocument'
-import {PADDING_BOTTOM, useReadToEnd} from './useReadToEnd'
+
+/** So close to its end a document counts as read. */
+const PADDING_BOTTOM = 30
+
+/** Knows when a document has been read to its end, which one that fits into the view is at once. */
+const useReadToEnd = (isRequired: boolean) => {
+  const [isRead, setRead] = useState(!isRequired)
+  const seen = useRef({view: 0, offset: 0, content: 0, document: 0})
+
+  const look = (change: Partial<typeof seen.current>) => {
+    const {view, offset, content, document} = Object.assign(seen.current, change)
+    // Until the document has taken its place, nothing has been read.
+    const isThere = document > 0 && content >= document
+    if (isThere && view + offset >= content - PADDING_BOTTOM) setRead(true)
+  }
+
+  return {
+    isRead,
+    setDocumentHeight: (document: number) => look({document}),
+    scrollProps: {
+      onLayout: ({nativeEvent}: LayoutChangeEvent) => look({view: nativeEvent.layout.height}),
+      onContentSizeChange: (_width: number, content: number) => look({content}),
+      onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+        if (Config.E2E_TEST) setRead(true)
+        look({offset: nativeEvent.contentOffset.y})
+      },
+      scrollEventThrottle: 16,
+    },
+  }
+}
 
 const CARD_SPACE = 20
 /** The last button stands above an iPhone's home line. */

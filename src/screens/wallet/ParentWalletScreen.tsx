@@ -1,26 +1,130 @@
-import {ScrollView, StyleSheet} from 'react-native'
+import {useState} from 'react'
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+} from 'react-native'
+import {CardOption} from '@/components/cards/CardOption'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import {UpcomingPayments} from '@/components/transactions/UpcomingPayments'
 import {ZuntoTransactionList} from '@/components/transactions/ZuntoTransactionList'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {formatAmountToCurrency} from '@/core/format/money'
 import {useRefresh} from '@/core/hooks/useRefresh'
 import {Box} from '@/design-system/components/Box'
+import type {CardProps} from '@/design-system/components/Card'
+import {Divider} from '@/design-system/components/Divider'
+import {Icon} from '@/design-system/components/Icon'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {metrics} from '@/design-system/theme/metrics'
 import {navigate} from '@/navigation/navigation'
 import {PullToRefresh} from '@/platform/refresh'
 import {updateCardBalance} from '@/store/cards/actions'
+import {getBalance} from '@/store/cards/selectors'
 import {fetchUpcomingPayments} from '@/store/earn/allowanceActions'
 import {selectUpcomingPayments} from '@/store/earn/upcomingSelectors'
 import {useAppSelector} from '@/store/hooks'
 import {getInteracLoadRequests} from '@/store/interac/actions'
+import {interacStatusMap} from '@/store/interac/interacStatus'
 import {selectPendingInteracLoadRequests} from '@/store/interac/selectors'
-import {getCurrentUserMemberId} from '@/store/members/selectors'
+import type {InteracLoadRequest} from '@/store/interac/types'
+import {sortedChildrenWithActiveCard, getCurrentUserMemberId} from '@/store/members/selectors'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {getParentTransactions} from '@/store/transactions/selectors'
 import type {AppThunk} from '@/store/types'
-import {PendingTransactions} from './PendingTransactions'
-import {useInnerScroll} from './useInnerScroll'
-import {WalletTiles} from './WalletTiles'
+
+interface PendingTransactionsProps extends Omit<CardProps, 'children'> {
+  interacLoadRequests: readonly InteracLoadRequest[]
+  onPress?: (requestId: string) => void
+}
+
+/** The money that somebody was asked for and that hasn't come yet. */
+const PendingTransactions = ({interacLoadRequests, onPress, ...card}: PendingTransactionsProps) => (
+  <ZuntoCard p={20} pb={10} {...card}>
+    <Text variant="body1-bold" accessibilityRole="header" textAlign="center">
+      PENDING TRANSACTIONS
+    </Text>
+    {interacLoadRequests.map(({requestId, requestAmount, interacRequestStatus}) => (
+      <Box key={requestId}>
+        <Divider mt={20} mb={10} />
+        <TouchableBox
+          accessibilityRole="button"
+          flexDirection="row"
+          alignItems="center"
+          onPress={() => onPress?.(requestId)}
+        >
+          <Box width="60%">
+            <Text variant="body1">Zunto Wallet Load</Text>
+            <Text variant="tiny">Status: {interacStatusMap[interacRequestStatus]?.title}</Text>
+          </Box>
+          <Text variant="body1" flex={1} textAlign="right">
+            {formatAmountToCurrency(requestAmount)}
+          </Text>
+          <Icon source="right" size={35} />
+        </TouchableBox>
+      </Box>
+    ))}
+  </ZuntoCard>
+)
+
+/** Money in, and money out to a child. */
+const WalletTiles = () => {
+  const hasMoney = useAppSelector((state) => getBalance(state) > 0)
+  const children = useAppSelector(sortedChildrenWithActiveCard)
+  const canSend = hasMoney && children.length > 0
+
+  const onlyChild = children.length === 1 ? children[0] : undefined
+  const sendMoney = () =>
+    navigate(
+      'SendMoneyStack',
+      onlyChild
+        ? {screen: 'SendMoney', params: {childMemberId: onlyChild.memberId}}
+        : {screen: 'SendMoneyChildSelector'},
+    )
+
+  return (
+    <Box flexDirection="row">
+      <CardOption svg="AddFunds" title="Add Funds" onPress={() => navigate('AddFundsStack')} />
+      <CardOption
+        svg={canSend ? 'SendMoney' : 'SendMoneyDisabled'}
+        title="Send Money"
+        disabled={!canSend}
+        onPress={sendMoney}
+      />
+    </Box>
+  )
+}
+
+const NEAR_END = 20
+
+/** A list at the foot of a page scrolls by itself once the page has been scrolled to its end. */
+const useInnerScroll = () => {
+  const [maxHeight, setMaxHeight] = useState(metrics.screenHeight)
+  const [scrollEnabled, setScrollEnabled] = useState(false)
+  const hearScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const {layoutMeasurement, contentOffset, contentSize} = nativeEvent
+    setScrollEnabled(layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_END)
+  }
+  return {
+    inner: {scrollEnabled, style: {maxHeight}},
+    page: {
+      scrollEventThrottle: 400,
+      onLayout: ({nativeEvent: {layout}}: LayoutChangeEvent) => {
+        // A tab that is hidden has no height.
+        if (layout.height > 0) setMaxHeight(layout.height - 2 * NEAR_END)
+      },
+      onScroll: hearScroll,
+      // Android leaves out a report that comes too early, the last one too.
+      onScrollEndDrag: hearScroll,
+      onMomentumScrollEnd: hearScroll,
+    },
+  }
+}
 
 const PLACEHOLDERS = ['0', '1', '2'].map((transactionId) => ({
   transactionId,
@@ -97,4 +201,6 @@ export const ParentWalletScreen = () => {
   )
 }
 
-const styles = StyleSheet.create({content: {padding: 10}})
+const styles = StyleSheet.create({
+  content: {padding: 10},
+})

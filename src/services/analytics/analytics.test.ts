@@ -1,4 +1,4 @@
-import {AnalyticsService} from './facade'
+import {AnalyticsService} from './analyticsService'
 
 const backends = () => ({
   analytics: {trackEvent: jest.fn(), trackIdentity: jest.fn(), trackScreen: jest.fn()},

@@ -1,9 +1,11 @@
 import {dateFormats, formatDate, moment, type Moment} from '@/core/format/dates'
 import {currencyStringToNumber, readSum} from '@/core/format/money'
 import {batch} from '../batch'
+import {setter} from '../handleActions'
 import {apiClient} from '../http/client'
-import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
+import {bodyOf} from '../http/RequestFailure'
+import {requireList, requireRecord} from '../http/shape'
 import {
   addCreatedTaskPayoutId,
   deleteChildTaskPayoutIds,
@@ -11,24 +13,30 @@ import {
   setChildPayoutChildResultIds,
 } from '../members/childSetters'
 import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
-import {bodyOf} from '../http/RequestFailure'
-import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {changeOnce, type Change} from '../orders/changeOnce'
+import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
 import {normaliseEarn, payoutChildResultSchema, taskPayoutSchema} from './schemas'
 import {selectChildActiveTaskPayouts, selectChildActiveTaskPayoutsByTaskTemplateId} from './selectors'
-import {
-  addChildAllowance,
-  addCreatedTaskPayout,
-  deleteActiveTaskPayoutsIds,
-  deleteTaskInstanceIds,
-  setTaskInstances,
-  setTaskPayouts,
-  setTaskTemplates,
-} from './setters'
-import {getCurrentTimeZone} from './timeZone'
 import type {TaskInstance, TaskPayout, TaskTemplateBody} from './types'
+
+const addChildAllowance = setter('ALLOWANCES/ADD_CHILD_ALLOWANCE')
+const setTaskInstances = setter('TASK_INSTANCES/SET_TASK_INSTANCES')
+const deleteTaskInstanceIds = setter('TASK_INSTANCES/DELETE_TASK_INSTANCES_IDS')
+const setTaskTemplates = setter('TASK_TEMPLATES/SET_TASK_TEMPLATES')
+const setTaskPayouts = setter('TASK_PAYOUTS/SET_TASK_PAYOUTS')
+const addCreatedTaskPayout = setter('TASK_PAYOUTS/ADD_CREATED_TASK_PAYOUT')
+const deleteActiveTaskPayoutsIds = setter('TASK_PAYOUTS/DELETE_ACTIVE_TASK_PAYOUTS_IDS')
+
+/** The device's time zone by its international name. */
+const getCurrentTimeZone = () => {
+  try {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone || 'America/Toronto'
+  } catch {
+    return 'America/Toronto'
+  }
+}
 
 export const getActiveTaskPayouts =
   (memberId: string, requestId = freshId()): AppThunk<Promise<Outcome<void>>> =>

@@ -3,15 +3,30 @@ import {readSum} from '@/core/format/money'
 import {device} from '@/platform/device'
 import type {CallName, Calls} from '../actionTypes'
 import {apiClient} from '../http/client'
-import {requireList, requireRecord} from '../http/shape'
 import {path} from '../http/path'
-import {mapById, type EntitySchema} from '../normalise'
+import {requireList, requireRecord} from '../http/shape'
+import {memberSchema} from '../members/schema'
+import {type EntitySchema, mapById} from '../normalise'
 import {changeOnce} from '../orders/changeOnce'
 import {orderMoney} from '../orders/orderMoney'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk} from '../types'
-import {interacLoadRequestSchema, interacRecipientSchema, interacTemplateSchema} from './schemas'
 import type {InteracLoadRequest, InteracLoadRequestTemplate, InteracRecipient, NewLoadRequest} from './types'
+
+const interacRecipientSchema: EntitySchema = {name: 'interacRecipients', idKey: 'recipientId'}
+
+const nested = {createdByUser: memberSchema, recipient: interacRecipientSchema}
+
+const interacLoadRequestSchema: EntitySchema = {
+  name: 'interacLoadRequests',
+  idKey: 'requestId',
+  nested,
+}
+const interacTemplateSchema: EntitySchema = {
+  name: 'interacLoadRequestTemplates',
+  idKey: 'templateId',
+  nested,
+}
 
 export const INTERAC_RECIPIENTS_ENDPOINT = '/interac/recipients'
 export const INTERAC_LOAD_REQUESTS_ENDPOINT = '/interac/requests'

@@ -1,6 +1,6 @@
 import {captureException} from '@/core/tracking/breadcrumbs'
+import {appVersion} from '@/platform/appVersion'
 import {device} from '@/platform/device'
-import {getToken} from './pushTokens'
 import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {sendFarewell} from '../http/renewal'
@@ -11,11 +11,23 @@ import {ONE_LOOK} from '../orders/lookFor'
 import {asPayload, failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
-import {getDeviceInfo} from './getDeviceInfo'
 import {inTime} from './inTime'
 import {loginFlow} from './loginFlow'
-import type {BiometricPayload, LoginResponse} from './types'
+import {getAPNSToken, getToken} from './pushTokens'
+import type {DeviceInfo, BiometricPayload, LoginResponse} from './types'
 import {isPassword} from './validateUserPassword'
+
+const getDeviceInfo = async (): Promise<DeviceInfo> => {
+  const [deviceId, fcmToken, apnsToken] = await Promise.all([device.getId(), getToken(), getAPNSToken()])
+  return {
+    deviceId,
+    fcmToken,
+    apnsToken,
+    deviceModel: device.model,
+    deviceVersion: device.osVersion,
+    appVersion,
+  }
+}
 
 /** Sign-ins wait for these. Told later, the back end would forget the push token of whoever has come since. */
 let farewells: Promise<unknown> = Promise.resolve()

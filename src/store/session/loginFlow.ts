@@ -1,11 +1,12 @@
 import {sentry_tags, setSentryUser, setTag} from '@/core/tracking/breadcrumbs'
 import {supportChat} from '@/platform/supportChat'
+import {setAddresses} from '../addresses/setters'
 import {getAppConfig} from '../appConfig/actions'
 import {getFeatureFlags} from '../appConfig/selectors'
 import {batch} from '../batch'
 import {createCard, getCardDetails, updateCardBalance} from '../cards/actions'
 import {getCardByMemberId} from '../cards/selectors'
-import {clearCardDetails} from '../cards/setters'
+import {setCards, clearCardDetails} from '../cards/setters'
 import {setToken, watchSignOut} from '../http/tokens'
 import {
   getInteracLoadRequests,
@@ -17,14 +18,23 @@ import {checkHasUserOnboardedOnZunto} from '../members/onboarding'
 import {normaliseFamily} from '../members/schema'
 import {getMemberById} from '../members/selectors'
 import {setMembers} from '../members/setters'
-import {UserType, type Member} from '../members/types'
+import {type Member, UserType} from '../members/types'
+import {setPhysicalCards} from '../physicalCards/setters'
 import {resetBioAuth, setStorageItem} from '../storage/actions'
 import {pluckStorageData} from '../storage/selectors'
 import {StorageType} from '../storage/types'
 import {getSubscription} from '../subscription/actions'
-import type {AppThunk} from '../types'
-import {storeSignedInMember} from './storeSignedInMember'
+import type {AppDispatch, AppThunk} from '../types'
 import type {LoginResponse} from './types'
+
+/** What the sign-in itself told of the member, for when the family can't be loaded. */
+const storeSignedInMember = (dispatch: AppDispatch, user: Member) => {
+  const {members, cards, addresses, physicalCards} = normaliseFamily(user)
+  dispatch(setCards(cards))
+  dispatch(setAddresses(addresses))
+  dispatch(setPhysicalCards(physicalCards))
+  dispatch(setMembers(members))
+}
 
 const tellTracking = (memberId: string, sessionId: string, deviceId: string) => {
   setTag(sentry_tags.MEMBER_ID, memberId)

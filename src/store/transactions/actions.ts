@@ -1,15 +1,28 @@
 import {batch} from '../batch'
 import {setter} from '../handleActions'
 import {apiClient} from '../http/client'
-import {requireList} from '../http/shape'
 import {path} from '../http/path'
+import {requireList} from '../http/shape'
+import {memberSchema} from '../members/schema'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {setMemberTransactionIds} from '../members/setters'
-import {mapById, normalise} from '../normalise'
+import {type EntitySchema, mapById, normalise} from '../normalise'
 import {freshId, track, type CallDescription, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
-import {reactionSchema, transactionSchema} from './schema'
 import type {Reaction, ReactionsMap, TransactionsMap} from './types'
+
+const reactionSchema: EntitySchema = {
+  name: 'reactions',
+  idKey: 'reactionId',
+  nested: {reactedByUser: memberSchema},
+  shape: ({transaction: _transaction, ...reaction}) => reaction,
+}
+
+const transactionSchema: EntitySchema = {
+  name: 'transactions',
+  idKey: 'transactionId',
+  nested: {reactions: reactionSchema},
+}
 
 interface TransactionMaps {
   transactions: TransactionsMap

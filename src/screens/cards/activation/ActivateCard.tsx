@@ -1,17 +1,121 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {ScrollView} from 'react-native'
 import {object, string} from 'yup'
 import {PageCard} from '@/components/PageCard'
 import {PinCodeInput} from '@/components/pin-code/PinCodeInput'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm, useFormState} from '@/core/form/Form'
+import {useIntercom} from '@/core/hooks/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {Box} from '@/design-system/components/Box'
+import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
-import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 import {goBack, replace} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {Modal} from '@/overlays/route-modal-contents/Modal'
+import {useModal} from '@/overlays/route-modal/useModal'
+import {CardActivationErrorEnum} from '@/store/cards/types'
+import {useAppSelector} from '@/store/hooks'
+import {fateOf} from '@/store/orders/fate'
 import {activateCard} from '@/store/physicalCards/actions'
+import {physicalCardsState} from '@/store/physicalCards/selectors'
+import type {CardActivationError} from '@/store/physicalCards/types'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {useActivationRefusals} from './useActivationRefusals'
+
+/** So many wrong codes lock the activation. */
+const MAX_ATTEMPTS = 5
+
+/** Tells why a code was refused, and at once when the card takes no more codes. `onTold` comes with each message. */
+const useActivationRefusals = (cardId: string, onTold: () => void) => {
+  const {t} = useTranslation(['manageCards', 'common'])
+  const {displayMessenger} = useIntercom()
+  const {openModal, closeModal} = useModal({name: 'ActivateCardErrorModal'})
+  const {openModal: openInSlot} = useModalSlot()
+  const attempts = useAppSelector((state) => physicalCardsState(state)[cardId]?.activationAttempts ?? 0)
+  /** The count tells of a locked card while the button still shows how its request ends. */
+  const isTold = useRef(false)
+
+  const tell = (
+    body: string | readonly string[],
+    first = {label: t('common:tryAgain'), onPress: closeModal},
+  ) => {
+    onTold()
+    openModal({
+      component: (
+        <ActivateCardErrorModal
+          svg="GenericErrorIcon"
+          title={t('activateCard.errorModals.incorrectActivationCode.title')}
+          body={body}
+          buttons={[first, {label: t('common:cancel'), theme: 'secondary', onPress: closeModal}]}
+        />
+      ),
+    })
+  }
+
+  const tellLocked = () => {
+    isTold.current = true
+    const contactSupport = () => {
+      void displayMessenger()
+      closeModal()
+    }
+    tell(t('activateCard.errorModals.lockedActivationCode.body', {returnObjects: true}), {
+      label: t('common:contactSupport'),
+      onPress: contactSupport,
+    })
+  }
+
+  const watch = useEffectEvent(() => {
+    if (attempts >= MAX_ATTEMPTS) tellLocked()
+  })
+  useEffect(() => watch(), [attempts])
+
+  const onRefused = (error: unknown, failure: unknown) => {
+    // The code may be right, and stays.
+    if (fateOf(failure) !== 'refused') return openInSlot(uhOhModal)
+    const type = (error as Partial<CardActivationError> | undefined)?.type
+    const {WRONG_PIN_CODE_LOCKED, WRONG_PIN_CODE_WARNING} = CardActivationErrorEnum
+    if (isTold.current) return
+    if (type === WRONG_PIN_CODE_LOCKED) return tellLocked()
+    const body = type === WRONG_PIN_CODE_WARNING ? 'body2' : 'body'
+    tell(t(`activateCard.errorModals.incorrectActivationCode.${body}`))
+  }
+
+  return {
+    onRefused,
+    onAttempt: () => {
+      isTold.current = false
+    },
+  }
+}
+
+interface ActivateCardErrorModalProps {
+  svg: SvgName
+  title: string
+  body: string | readonly string[]
+  buttons: readonly ZuntoButtonProps[]
+}
+
+const ActivateCardErrorModal = ({svg, title, body, buttons}: ActivateCardErrorModalProps) => (
+  <Modal.Card alignItems="center">
+    <Svg source={svg} mb={30} />
+    <Text variant="h2" accessibilityRole="header" textAlign="center">
+      {title}
+    </Text>
+    {[body].flat().map((paragraph) => (
+      <Text key={paragraph} variant="body1-book" textAlign="center" mt={15}>
+        {paragraph}
+      </Text>
+    ))}
+    <Box width="100%" mt={30} gap={10}>
+      {buttons.map((button) => (
+        <ZuntoButton key={button.label} {...button} />
+      ))}
+    </Box>
+  </Modal.Card>
+)
 
 const PIN_CODE_LENGTH = 4
 

@@ -3,24 +3,85 @@ import {ScrollView} from 'react-native'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {nickNameOrFirstName, toPossessiveNoun} from '@/core/format/names'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {RichText} from '@/core/texts/RichText'
+import {Box} from '@/design-system/components/Box'
+import {Button} from '@/design-system/components/Button'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {navigate} from '@/navigation/navigation'
 import {useScreenParams, useSetHeader} from '@/navigation/screen'
 import {useModal} from '@/overlays/route-modal/useModal'
+import type {Address} from '@/store/addresses/types'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
-import {CardTypeEnum} from '@/store/cards/types'
+import {CardStatusEnum, CardTypeEnum} from '@/store/cards/types'
 import {useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
-import {getMemberById} from '@/store/members/selectors'
-import {selectCardsByMemberId} from '@/store/physicalCards/selectors'
+import {currentUserState, getMemberById} from '@/store/members/selectors'
+import {type MemberCardEntry, selectCardsByMemberId} from '@/store/physicalCards/selectors'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {MailingAddressBlock} from '../MailingAddressBlock'
+import {PrintCardAnimation} from '../PrintCardAnimation'
 import {CardControlsContextModal} from './CardControlsContextModal'
-import {CardLockMessage} from './CardLockMessage'
-import {CardStatus} from './CardStatus'
-import {inOrderOfUse} from './inOrderOfUse'
-import {OrderedCard} from './OrderedCard'
-import {OrderPhysicalCardPromo} from './OrderPhysicalCardPromo'
+import {CardLockMessage, CardStatus} from './CardStatus'
+
+/** Offers the first physical card. */
+const OrderPhysicalCardPromo = () => {
+  const {childMemberId} = useScreenParams('ManageCards')
+  const {t} = useTranslation('physicalCard')
+  const order = () =>
+    navigate('OrderPhysicalCardNavigator', {screen: 'OrderPhysicalCard', params: {childMemberId}})
+  return (
+    <ZuntoCard mx={20} mb={20} p={30} alignItems="center">
+      <PrintCardAnimation autoPlay loop />
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mt={20}>
+        {t('orderPhysicalCard.title')}
+      </Text>
+      {t('orderPhysicalCard.main', {returnObjects: true}).map((paragraph) => (
+        <Text key={paragraph} variant="body1-book" textAlign="center" mt={20}>
+          {paragraph}
+        </Text>
+      ))}
+      <Button
+        variant="secondary"
+        borderWidth={0}
+        backgroundColor="zuntoYellow"
+        mt={30}
+        width="100%"
+        onPress={order}
+      >
+        {t('orderPhysicalCard.cta')}
+      </Button>
+    </ZuntoCard>
+  )
+}
+
+/** Where a card is on its way to, and what to do once it has come. */
+const OrderedCard = ({cardId, address}: {cardId: string; address?: Address}) => {
+  const {t} = useTranslation('physicalCard')
+  const {firstName, lastName} = useAppSelector(currentUserState) ?? {}
+  const activate = () => navigate('ActivateCardStackNavigator', {screen: 'ActivateCard', params: {cardId}})
+  return (
+    <Box mt={20} gap={20}>
+      <Text variant="body1-book">{`${t('manageCardScreen.mailedTo')}:`}</Text>
+      {address ? <MailingAddressBlock mailingAddress={{...address, firstName, lastName}} /> : null}
+      <Text variant="body1-book">
+        <RichText
+          i18nKey="physicalCard:manageCardScreen.delivery"
+          components={{bold: <Text variant="body1-bold" />}}
+        />
+      </Text>
+      <ZuntoButton label={t('manageCardScreen.activateCta')} onPress={activate} />
+    </Box>
+  )
+}
+
+const rank = ({type, status}: MemberCardEntry) =>
+  (type === CardTypeEnum.DIGITAL ? 1 : -1) + (status === CardStatusEnum.ACTIVE ? 1 : 0)
+
+/** The digital card first, and of each kind the active ones before the others. */
+const inOrderOfUse = (cards: readonly MemberCardEntry[]) => [...cards].sort((a, b) => rank(b) - rank(a))
 
 const MORE = 'More card controls'
 

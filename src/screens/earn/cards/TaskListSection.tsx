@@ -1,11 +1,123 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+import type {View} from 'react-native'
+import {dateFormats, moment} from '@/core/format/dates'
+import {getTaskIconNew} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate} from '@/navigation/navigation'
 import {TASK_DETAILS} from '@/navigation/routes'
+import {recoverFocus} from '@/overlays/focus/moveFocus'
+import {layoutAnimation} from '@/platform/layoutAnimation'
+import {today} from '@/store/earn/payDay'
+import {
+  selectTaskTemplateFromTaskPayoutId,
+  selectIsTaskInstanceLoading,
+  selectTaskInstanceByTaskInstanceId,
+  selectTaskInstanceHasFailed,
+} from '@/store/earn/selectors'
+import {getActiveTaskPayouts, updateTaskInstance} from '@/store/earn/taskActions'
+import {RepeatSchedule} from '@/store/earn/types'
+import {useAppSelector, useAppDispatch} from '@/store/hooks'
+import {getCurrentUserMemberId, isCurrentUserChild} from '@/store/members/selectors'
 import {EarnCard} from './EarnCard'
-import {NotCompletableTaskItem} from './NotCompletableTaskItem'
+import {EarnItem} from './EarnItem'
 import {openTaskCreation} from './openTaskCreation'
-import {TaskItem} from './TaskItem'
+
+interface NotCompletableTaskItemProps {
+  taskPayoutId: string
+  onPress?: () => void
+}
+
+/** A weekly task whose days had all passed when it was made. */
+const NotCompletableTaskItem = ({taskPayoutId, onPress}: NotCompletableTaskItemProps) => {
+  const template = useAppSelector((state) => selectTaskTemplateFromTaskPayoutId(state, taskPayoutId))
+  return (
+    <EarnItem
+      icon={getTaskIconNew(template?.category)}
+      topRightCornerIcon="recurringTaskIcon"
+      title={template?.name}
+      description="Due Next Week"
+      onPress={onPress}
+    />
+  )
+}
+
+interface TaskItemProps {
+  taskInstanceId: string
+  onPress?: () => void
+  overdue?: boolean
+  isActiveTask?: boolean
+}
+
+const badgeOf = (repeatSchedule?: RepeatSchedule) =>
+  repeatSchedule === RepeatSchedule.ONCE ? undefined : 'recurringTaskIcon'
+
+const dueText = (dueDate: string | undefined, day: string) =>
+  dueDate ? `Due ${moment(dueDate, dateFormats.LONG_YEAR_MONTH_DAY).calendar(moment(day))}` : ''
+
+/** Whoever ticked it without seeing where it goes follows it into its new section. */
+let lastTicked = ''
+
+/** A task that is due on one day. The child it belongs to ticks it off, and back on. */
+const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask = false}: TaskItemProps) => {
+  const dispatch = useAppDispatch()
+  const instance = useAppSelector((state) => selectTaskInstanceByTaskInstanceId(state, taskInstanceId))
+  const template = useAppSelector((state) =>
+    selectTaskTemplateFromTaskPayoutId(state, instance?.taskPayoutId ?? ''),
+  )
+  const isLoading = useAppSelector((state) => selectIsTaskInstanceLoading(state, taskInstanceId))
+  const hasError = useAppSelector((state) => selectTaskInstanceHasFailed(state, taskInstanceId))
+  const day = useAppSelector(today)
+  const memberId = useAppSelector(getCurrentUserMemberId)
+  const isCheckable = useAppSelector(isCurrentUserChild) && isActiveTask
+  const isChecked = !!instance?.completedAt
+  const due = dueText(instance?.dueDate, day)
+
+  // A row that has been ticked arrives in another section: what it pushes aside shall glide.
+  useEffect(() => {
+    if (isCheckable) layoutAnimation.animateNext()
+  }, [isCheckable])
+
+  const box = useRef<View>(null)
+  const followTick = useEffectEvent(() => {
+    if (lastTicked !== taskInstanceId) return
+    lastTicked = ''
+    recoverFocus(box.current)
+  })
+  useEffect(() => followTick(), [])
+
+  return (
+    <EarnItem
+      icon={getTaskIconNew(template?.category)}
+      topRightCornerIcon={overdue ? 'overdueTaskIcon' : badgeOf(template?.repeatSchedule)}
+      title={[template?.name, instance?.position].filter(Boolean).join('\n')}
+      description={due}
+      overdue={overdue}
+      onPress={onPress}
+      checkboxProps={
+        isCheckable
+          ? {
+              isChecked,
+              isLoading,
+              hasError,
+              box,
+              // The same task may stand there once for each day.
+              accessibilityLabel: `${template?.name ?? 'Task'} is done, ${due}`,
+              onPress: () => {
+                lastTicked = taskInstanceId
+                void dispatch(updateTaskInstance({taskInstanceId, completed: !isChecked}))
+              },
+              // The parent may have deleted the task meanwhile, or only the answer was lost.
+              onLoadingFinish: () => {
+                lastTicked = ''
+                if (hasError) void dispatch(getActiveTaskPayouts(memberId))
+              },
+            }
+          : undefined
+      }
+    />
+  )
+}
 
 interface TaskListSectionProps {
   childMemberId: string

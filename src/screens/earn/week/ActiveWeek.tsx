@@ -2,6 +2,9 @@ import {useListsInReach} from '@/components/lists/useListsInReach'
 import {AddCard} from '@/components/notice-cards/AddCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import type {Moment} from '@/core/format/dates'
+import {Card} from '@/design-system/components/Card'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
 import {selectIsPayDayRunning} from '@/store/earn/historySelectors'
 import {
   selectActiveTaskPayoutsLoading,
@@ -10,13 +13,30 @@ import {
 } from '@/store/earn/selectors'
 import type {EarnWeek} from '@/store/earn/weekSelectors'
 import {useAppSelector} from '@/store/hooks'
-import {isCurrentUserChild, isCurrentUserParent} from '@/store/members/selectors'
+import {isCurrentUserParent, isCurrentUserChild} from '@/store/members/selectors'
 import {AllowanceCard} from '../cards/AllowanceCard'
 import {EarnCard} from '../cards/EarnCard'
 import {EarningsCard} from '../cards/EarningsCard'
 import {openTaskCreation} from '../cards/openTaskCreation'
 import {TaskListSection} from '../cards/TaskListSection'
-import {PayDayProcessingCard} from './PayDayProcessingCard'
+
+/** Stands in place of the active week from pay day until it is settled. */
+const PayDayProcessingCard = () => {
+  const isParent = useAppSelector(isCurrentUserParent)
+  return (
+    <Card alignItems="center" mb={20}>
+      <Svg source="CoinIntoWallet" size={120} />
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mt={20} mb={10}>
+        We're Working on It
+      </Text>
+      <Text variant="book" textAlign="center">
+        {isParent
+          ? "We're working on your child's pay for this week. Please come back later to make changes to tasks or allowance."
+          : "We're calculating your Pay Day. Please come back later to see or complete your tasks."}
+      </Text>
+    </Card>
+  )
+}
 
 export interface WeekProps {
   childMemberId: string

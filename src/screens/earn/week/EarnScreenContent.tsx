@@ -1,18 +1,129 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {View} from 'react-native'
+import {useListsInReach} from '@/components/lists/useListsInReach'
 import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
-import {useSideSwipe} from './useSideSwipe'
+import type {Moment} from '@/core/format/dates'
 import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
 import {PaddingView} from '@/design-system/components/PaddingView'
-import {selectEarnScreenData} from '@/store/earn/historySelectors'
+import {EARN_SCREEN_TAB_PRESS} from '@/navigation/tabs/earnTabPress'
+import {useMembersReturn} from '@/navigation/tabs/useMembersReturn'
+import {selectNextPayoutDate, selectEarnScreenData} from '@/store/earn/historySelectors'
+import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActions'
+import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppSelector} from '@/store/hooks'
 import {hasChildLoggedIn, isCurrentUserParent, selectHasChildrenWithCard} from '@/store/members/selectors'
-import {ActiveWeek} from './ActiveWeek'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {EarnCard} from '../cards/EarnCard'
+import {EarningsCard} from '../cards/EarningsCard'
+import {TaskListSection} from '../cards/TaskListSection'
+import {type WeekProps, ActiveWeek} from './ActiveWeek'
 import {ActiveWeekSelector} from './ActiveWeekSelector'
-import {PastWeek} from './PastWeek'
-import {useSeenWeeks} from './useSeenWeeks'
-import {useViewedWeek} from './useViewedWeek'
-import {WeekPager} from './WeekPager'
+import {selectIsWeekLoading} from './useWeekRefresh'
+import {useSideSwipe, WeekPager} from './WeekPager'
+import {weeksBetween} from './weeksBetween'
+
+const WEEK_CHANGE_LOCK = 500
+
+/** One child's week on screen, told by the pay day that closes it. A past one loads itself when it is opened. */
+const useViewedWeek = (childMemberId: string) => {
+  const nextPayoutDate = useAppSelector(selectNextPayoutDate)
+  /** Absent on the active week, which moves on with the next pay day. */
+  const [pastPayoutDate, setPastPayoutDate] = useState<Moment>()
+  const [isAnimating, setAnimating] = useState(false)
+  const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
+  const {reload} = useLoadOnOpen(childMemberId, () => fetchActiveWeek(childMemberId), {insists: true})
+
+  const handleScrollTo = (payoutDate: Moment) => {
+    const isPast = weeksBetween(payoutDate, nextPayoutDate) > 0
+    if (!isPast) void reload()
+    setPastPayoutDate(isPast ? payoutDate : undefined)
+    setAnimating(true)
+    clearTimeout(lock.current)
+    lock.current = setTimeout(() => setAnimating(false), WEEK_CHANGE_LOCK)
+  }
+
+  const showActiveWeek = useEffectEvent(() => handleScrollTo(nextPayoutDate))
+  useEffect(() => {
+    const end = EARN_SCREEN_TAB_PRESS.subscribe(() => showActiveWeek())
+    return () => {
+      end()
+      clearTimeout(lock.current)
+    }
+  }, [])
+  useMembersReturn(() => void reload())
+
+  return {
+    viewedPayoutDate,
+    nextPayoutDate,
+    index: Math.max(0, weeksBetween(viewedPayoutDate, nextPayoutDate)),
+    isAnimating,
+    handleScrollTo,
+  }
+}
+
+/** What a past week brought, what it didn't, and why. */
+const PastWeek = ({childMemberId, week, payoutDate, isSeen}: WeekProps) => {
+  const {isMissing} = useLoadOnOpen(
+    payoutDate.format(),
+    () =>
+      getPayoutChildResultsForPreviousPayoutDate({memberId: childMemberId, previousPayoutDate: payoutDate}),
+    {insists: true},
+  )
+  const {doneTaskInstanceIds: done = [], incompleteTaskInstanceIds: incomplete = []} = week
+  const [doneInReach, incompleteInReach] = useListsInReach(done, incomplete)
+  const isLoading = isMissing && !(isSeen && week.doneTaskInstanceIds)
+  return (
+    <>
+      <EarningsCard {...week} isLoading={isLoading} />
+      {!isLoading && done.length + incomplete.length === 0 ? (
+        <Image source="tumbleweed" width={150} height={150} alignSelf="center" mt={20} />
+      ) : null}
+      {isLoading ? (
+        <EarnCard title="DONE" isLoading />
+      ) : (
+        <>
+          <TaskListSection childMemberId={childMemberId} title="DONE" taskInstanceIds={doneInReach} />
+          <TaskListSection
+            childMemberId={childMemberId}
+            title="INCOMPLETE"
+            taskInstanceIds={incompleteInReach}
+          />
+        </>
+      )}
+    </>
+  )
+}
+
+/** How long a week has to be in view before it counts as seen. */
+const MINIMUM_VIEW_TIME = 2500
+
+/**
+ * A week that has been seen keeps its figures while they are fetched again; another one shows placeholders. A press
+ * of the tab forgets what was seen.
+ */
+const useSeenWeeks = (index: number) => {
+  const [lastSeen, setLastSeen] = useState(-1)
+  const [visit, setVisit] = useState(0)
+  const isLoading = useAppSelector(selectIsWeekLoading)
+
+  const begin = useEffectEvent(() => {
+    setLastSeen(-1)
+    setVisit(visit + 1)
+  })
+  useEffect(() => EARN_SCREEN_TAB_PRESS.subscribe(() => begin()), [])
+
+  useEffect(() => {
+    // Nobody has seen figures that are still on their way.
+    if (isLoading) return undefined
+    const timer = setTimeout(() => setLastSeen((before) => Math.max(before, index)), MINIMUM_VIEW_TIME)
+    return () => clearTimeout(timer)
+  }, [index, visit, isLoading])
+
+  return (week: number) => week <= lastSeen
+}
 
 const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
   const weeks = useAppSelector((state) => selectEarnScreenData(state, childMemberId))

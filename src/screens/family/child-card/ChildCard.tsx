@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native'
 import type Decimal from 'decimal.js'
 import type {ReactNode} from 'react'
 import {MemberAvatar} from '@/components/family/MemberAvatar'
@@ -6,14 +7,104 @@ import {dateFormats, moment} from '@/core/format/dates'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {RichText} from '@/core/texts/RichText'
+import {images} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'
 import {Divider} from '@/design-system/components/Divider'
+import {Icon} from '@/design-system/components/Icon'
+import type {ImageName} from '@/design-system/components/Image'
+import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
+import {SkeletonArea, useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'
+import {fontFaces} from '@/design-system/theme/fonts'
+import {theme} from '@/design-system/theme/theme'
+import {useToastContext} from '@/overlays/toast/ToastContext'
 import type {Member} from '@/store/members/types'
 import type {ChildAction} from './ChildAction'
-import {ChildActionButton} from './ChildActionButton'
-import {NumberTextStack} from './NumberTextStack'
+
+const quietTwin = (icon: ImageName): ImageName => {
+  const quiet = `${icon}Disabled`
+  return quiet in images ? (quiet as ImageName) : icon
+}
+
+/** One thing to do for a child. A disabled one that has a reason tells it when pressed. */
+const ChildActionButton = ({
+  label,
+  svg,
+  icon,
+  onPress,
+  disabled = false,
+  disabledReason,
+  hasUpdate = false,
+  isFirstChild = false,
+}: ChildAction & {isFirstChild?: boolean}) => {
+  const {openToast} = useToastContext()
+  const tint = disabled ? 'childActionDisabled' : 'black'
+
+  const press = () => {
+    if (disabledReason)
+      openToast(<InformationMessage textStyle={styles.reason}>{disabledReason}</InformationMessage>)
+    else onPress()
+  }
+
+  return (
+    <TouchableBox
+      accessibilityLabel={hasUpdate ? `${label}, needs your attention` : label}
+      accessibilityState={{disabled}}
+      aria-disabled={disabled}
+      disabled={disabled && !disabledReason}
+      onPress={press}
+      flex={1}
+      mb={10}
+      ml={isFirstChild ? 0 : 8}
+      py={14}
+      px={4}
+      borderRadius={12}
+      alignItems="center"
+      backgroundColor="lightGrey"
+    >
+      {svg ? (
+        <Box width={40} height={40} alignItems="center" justifyContent="center">
+          <Svg source={svg} tintColor={theme.colors[tint]} width={40} height={40} />
+        </Box>
+      ) : null}
+      {icon && !svg ? <Icon source={disabled ? quietTwin(icon) : icon} size={30} my={5} /> : null}
+      <Box>
+        <Text variant="body2-bold" color={tint} textAlign="center">
+          {label}
+        </Text>
+        {hasUpdate ? (
+          <Box
+            position="absolute"
+            top={-3}
+            right={-5}
+            width={5}
+            height={5}
+            borderRadius={5}
+            backgroundColor="errorRed"
+          />
+        ) : null}
+      </Box>
+    </TouchableBox>
+  )
+}
+
+/** An amount over its name; a grey one until it is known. */
+const NumberTextStack = ({amount, text}: {amount?: string; text: string}) => {
+  const isLoading = useIsSkeletonLoading() || amount === undefined
+  return (
+    <Box minWidth={90} pr={10} accessible accessibilityLabel={isLoading ? text : `${text}: ${amount}`}>
+      <SkeletonArea connect={isLoading}>
+        {/* A grey one has 3 px above and below it, and mustn't push the name down. */}
+        <Text variant="body1-bold" my={isLoading ? -3 : 0}>
+          {amount ?? '00'}
+        </Text>
+      </SkeletonArea>
+      <Text variant="body2-book">{text}</Text>
+    </Box>
+  )
+}
 
 export interface ChildCardModel {
   /** The place in the list, from 0. */
@@ -90,3 +181,7 @@ export const ChildCard = ({
     ) : null}
   </Card>
 )
+
+const styles = StyleSheet.create({
+  reason: {fontSize: 12, fontFamily: fontFaces.bold},
+})

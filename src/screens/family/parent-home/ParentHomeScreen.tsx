@@ -1,25 +1,114 @@
-import {useDeferredValue} from 'react'
+import {useDeferredValue, useState, type PropsWithChildren} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {AddCard} from '@/components/notice-cards/AddCard'
 import {useRefresh} from '@/core/hooks/useRefresh'
+import {useTranslation} from '@/core/hooks/useTranslation'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import {HOME_LINKS} from '@/navigation/links/homeLinks'
 import {useDeepLinks} from '@/navigation/links/useDeepLinks'
 import {navigate} from '@/navigation/navigation'
+import {ReferralButton} from '@/onboarding-kit/molecules/ReferralButton'
 import {PullToRefresh} from '@/platform/refresh'
-import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCard'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
+import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCard'
+import {useReferrals} from '@/screens/settings/referrals/useReferrals'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
+import {analyticsService} from '@/services/analytics/analyticsService'
+import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
+import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {fetchChildrensTasks} from '@/store/earn/weekActions'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {useAppSelector, useAppDispatch} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
 import {fetchFamilyNews} from '@/store/members/familyNews'
-import {currentUserState} from '@/store/members/selectors'
+import {selectIsFamilyLost} from '@/store/members/requestSelectors'
+import {sortedChildrenState, hasChildren, currentUserState} from '@/store/members/selectors'
 import {getReferrals} from '@/store/referrals/actions'
 import {loadInTurn} from '@/store/requests/loadInTurn'
-import {ChildrenCards} from './ChildrenCards'
-import {InvitationCard} from './InvitationCard'
-import {ReferralOffer} from './ReferralOffer'
+import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useStorage} from '@/store/storage/useStorage'
+import {ChildCard} from '../child-card/ChildCard'
+import {ChildConnectedCard, PLACEHOLDER} from '../child-card/ChildConnectedCard'
+
+/**
+ * One card a child; a grey one until the first loading has ended. What lies below comes a moment after them: they
+ * would push it down from under a reader's eyes.
+ */
+const ChildrenCards = ({children: rest}: PropsWithChildren) => {
+  const children = useAppSelector(sortedChildrenState)
+  const ids = children.map(({memberId}) => memberId)
+  const family = useLoadIfLost(selectIsFamilyLost, getMembers)
+  const tasks = useLoadOnOpen(ids.join(), fetchChildrensTasks, {insists: true})
+  const isLoading = ids.length === 0 ? family.isMissing : tasks.isWaiting
+  // Once drawn, the list takes in a first child at once.
+  const [isWaiting, setWaiting] = useState(isLoading)
+  if (isWaiting && !isLoading) setWaiting(false)
+  const hasRest = useDeferredValue(!isWaiting, false)
+
+  return (
+    <>
+      <SkeletonArea connect={isWaiting}>
+        {isWaiting ? (
+          <ChildCard {...PLACEHOLDER} />
+        ) : (
+          ids.map((memberId, index) => (
+            <ChildConnectedCard key={memberId} childMemberId={memberId} index={index} />
+          ))
+        )}
+      </SkeletonArea>
+      {hasRest ? rest : null}
+    </>
+  )
+}
+
+/** Offers to invite a child; a parent who has one may put it away. */
+const InvitationCard = () => {
+  const {MIN_AGE, MAX_AGE} = useAppSelector(getAgeRestrictionConfig)
+  const canClose = useAppSelector(hasChildren)
+  const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
+  const {storage, setValue, StorageType} = useStorage()
+  const invitation = hasInviteCodes ? 'Invite your child' : 'Send an email invite to your child'
+  return (
+    <AddCard
+      title="Invite a child"
+      message={`${invitation} to join Zunto. Available to children between ${MIN_AGE} and ${MAX_AGE} years old.`}
+      closedMessage="If you want to invite more children you can do so by going to Settings - Invite a Child."
+      isClosed={storage.isChildInviteHidden}
+      onPress={() => navigate('InviteAChildStack')}
+      onClose={canClose ? () => setValue({key: StorageType.HIDE_INVITE_CHILD, value: true}) : undefined}
+    />
+  )
+}
+
+const OFFERS = {
+  secondary: {label: 'earnTen', selectedButton: 'EarnTen'},
+  primary: {label: 'earnUpToFourHundred', selectedButton: 'EarnUpToFourHundred'},
+} as const
+
+/** Floats above the home screen while referrals are on. */
+const ReferralOffer = () => {
+  const {t} = useTranslation('parentHome')
+  const hasReferrals = useFeatureFlag('REFERRAL_FEATURE')
+  const {referralsData} = useReferrals()
+  if (!hasReferrals) return null
+  const isPending = referralsData.accepterReferralStatus === 'REFERRED_PENDING_CRITERIA'
+  const variantType = isPending ? 'secondary' : 'primary'
+  const {label, selectedButton} = OFFERS[variantType]
+
+  const press = () => {
+    navigate('ReferAFriendStack', {screen: 'ReferAndEarnCash', params: {variantType}})
+    analyticsService.trackEvent('earn_referral_button_clicked', {selectedButton})
+  }
+
+  return (
+    <ReferralButton variant={variantType} onPress={press}>
+      {t(label)}
+    </ReferralButton>
+  )
+}
 
 const ParentHomeScreenBody = () => {
   const dispatch = useAppDispatch()

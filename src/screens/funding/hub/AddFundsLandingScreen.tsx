@@ -1,22 +1,111 @@
+import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
+import {RequestButton} from '@/components/RequestButton'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {Box} from '@/design-system/components/Box'
+import {Divider} from '@/design-system/components/Divider'
+import {Image, type ImageName} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate} from '@/navigation/navigation'
 import {PullToRefresh} from '@/platform/refresh'
 import {useAppSelector} from '@/store/hooks'
 import {
+  deleteInteracLoadRequestTemplate,
   getInteracLoadRequests,
   getInteracLoadRequestTemplates,
   getInteracRecipients,
 } from '@/store/interac/actions'
 import {
+  interacLoadRequestTemplatesState,
+  selectInteracRecipientById,
   selectInteracLoading,
   selectInteracLoadRequestTemplatesErrored,
   selectInteracRecipientsErrored,
 } from '@/store/interac/selectors'
+import type {InteracLoadRequestTemplate} from '@/store/interac/types'
 import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
+import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk, RootState} from '@/store/types'
 import {Italic} from '../emphasis'
-import {InteracSavedRequestsSection} from './InteracSavedRequestsSection'
-import {WayToAddFunds} from './WayToAddFunds'
+import {RequestSummary} from '../interac/RequestSummary'
+
+const SavedRequest = ({
+  templateId,
+  recipientId,
+  requestAmount,
+  notificationType,
+}: InteracLoadRequestTemplate) => {
+  const isKnown = useAppSelector((state) => selectInteracRecipientById(state, recipientId) !== undefined)
+  const deletion = useServerAction(deleteInteracLoadRequestTemplate)
+
+  const requestAgain = () =>
+    navigate('AddFundsInteracConfirm', {
+      createInteracLoadRequestPayload: {
+        recipientId,
+        amount: requestAmount,
+        notificationType,
+        saveTemplate: false,
+      },
+      fromTemplate: true,
+    })
+
+  return (
+    <ZuntoCard mt={20} p={30} pt={0}>
+      <RequestSummary recipientId={recipientId} amount={requestAmount} />
+      <ZuntoButton mt={30} label="Request Again" disabled={!isKnown} onPress={requestAgain} />
+      <RequestButton
+        request={deletion}
+        mt={10}
+        theme="secondary"
+        label="Delete Request"
+        onPress={() => void deletion.run({templateId})}
+      />
+    </ZuntoCard>
+  )
+}
+
+const InteracSavedRequestsSection = () => {
+  const saved = Object.values(useAppSelector(interacLoadRequestTemplatesState))
+  if (saved.length === 0) return null
+  return (
+    <Box>
+      <Box height={40} justifyContent="center" mb={-20}>
+        <Text variant="h3" accessibilityRole="header" textAlign="center">
+          YOUR SAVED REQUESTS
+        </Text>
+      </Box>
+      {saved.map((template) => (
+        <SavedRequest key={template.templateId} {...template} />
+      ))}
+      <Divider mt={20} />
+    </Box>
+  )
+}
+
+interface WayToAddFundsProps {
+  picture: ImageName
+  title: ReactNode
+  /** What a screen reader calls the way on. */
+  name: string
+  onContinue: () => void
+  children: ReactNode
+}
+
+const WayToAddFunds = ({picture, title, name, onContinue, children}: WayToAddFundsProps) => (
+  <ZuntoCard p={30} alignItems="center">
+    <Image source={picture} width={100} height={100} />
+    <Box mt={30} minHeight={40}>
+      <Text variant="h2" accessibilityRole="header" textAlign="center">
+        {title}
+      </Text>
+    </Box>
+    <Text variant="body1-book" color="textHighEmphasis87" textAlign="center" mb={30}>
+      {children}
+    </Text>
+    <ZuntoButton label="Continue" accessibilityHint={name} onPress={onContinue} />
+  </ZuntoCard>
+)
 
 const AddFundsInteracSection = () => (
   <WayToAddFunds
@@ -72,4 +161,6 @@ export const AddFundsLandingScreen = () => {
   )
 }
 
-const styles = StyleSheet.create({content: {padding: 20, gap: 20}})
+const styles = StyleSheet.create({
+  content: {padding: 20, gap: 20},
+})

@@ -1,3 +1,4 @@
+import {object, string} from 'yup'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {ModalSelectPicker} from '@/components/fields/ModalSelectPicker'
@@ -5,7 +6,7 @@ import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
-import {formatPhoneNumber, phoneDigits} from '@/core/format/phone'
+import {phoneDigits, formatPhoneNumber} from '@/core/format/phone'
 import {reset} from '@/navigation/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
@@ -16,7 +17,36 @@ import {interacRecipientsState} from '@/store/interac/selectors'
 import type {InteracRecipient, InteracRecipientNotificationType} from '@/store/interac/types'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {notificationTypes} from './notificationTypes'
-import {AddFundsInteracRecipientValidationSchema} from './recipientSchema'
+
+const AddFundsInteracRecipientValidationSchema = (recipients: Record<string, InteracRecipient>) => {
+  const isNew = (field: 'name' | 'nickName' | 'email') => (value?: string) =>
+    !value || !Object.values(recipients).some((recipient) => recipient[field] === value)
+
+  return object({
+    name: string()
+      .trim()
+      .required('Required')
+      .test('new', 'Another recipient with this name already exists.', isNew('name')),
+    nickName: string()
+      .trim()
+      .test('new', 'Another recipient with this nickname already exists.', isNew('nickName')),
+    email: string()
+      .trim()
+      .email('Please enter a valid email address')
+      .test(
+        'contact',
+        'Email or phone number is required',
+        (email, {parent}) => !!email || !!parent.mobilePhoneNumber,
+      )
+      .test('new', 'Another recipient with this email already exists.', isNew('email')),
+    mobilePhoneNumber: string()
+      .test('contact', 'Phone number or email is required', (mobile, {parent}) => !!mobile || !!parent.email)
+      .test('digits', 'Phone number not valid', (mobile) => !mobile || phoneDigits(mobile).length === 10),
+    notificationType: string()
+      .oneOf(['SMS', 'EMAIL', ''])
+      .test('choice', 'Required', (type, {parent}) => !!type || !parent.email || !parent.mobilePhoneNumber),
+  })
+}
 
 const NOT_SAVED = {
   ...defaultErrorContent.uhoh,
@@ -115,4 +145,6 @@ export const AddFundsInteracRecipientScreen = () => {
   )
 }
 
-const styles = StyleSheet.create({content: {padding: 20}})
+const styles = StyleSheet.create({
+  content: {padding: 20},
+})

@@ -1,14 +1,21 @@
+import {useRef} from 'react'
+import {type View, StyleSheet} from 'react-native'
 import Decimal from 'decimal.js'
-import {StyleSheet} from 'react-native'
 import {boolean, number, object, string} from 'yup'
+import {ButtonAmounts} from '@/components/amounts/ButtonAmounts'
+import {AddFundsAmounts} from '@/components/amounts/presets'
 import {ModalSelectPicker} from '@/components/fields/ModalSelectPicker'
+import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
-import {Form, useForm, useFormState} from '@/core/form/Form'
+import {useFormField, Form, useForm, useFormState} from '@/core/form/Form'
+import {Box} from '@/design-system/components/Box'
 import {PaddingView} from '@/design-system/components/PaddingView'
+import {Switch} from '@/design-system/components/Switch'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
+import {useMessageBubble} from '@/overlays/message-bubble/MessageBubbleContext'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useAppSelector} from '@/store/hooks'
 import {
@@ -18,9 +25,62 @@ import {
 } from '@/store/interac/selectors'
 import type {NewLoadRequest} from '@/store/interac/types'
 import {Italic} from '../emphasis'
-import {AmountInput} from './AmountInput'
-import {InfoSwitch} from './InfoSwitch'
 import {notificationTypes} from './notificationTypes'
+
+/** A form's sum of money, from a few usual ones or typed. */
+const AmountInput = ({name}: {name: string}) => {
+  const {error, isTouched, setValue, touch} = useFormField<number>(name)
+  // "Custom" reports an empty entry first, which is nobody's mistake yet.
+  const isCustomArmed = useRef(false)
+
+  const change = (amount: number) => {
+    if (amount === 0 && !isCustomArmed.current) {
+      isCustomArmed.current = true
+      return
+    }
+    setValue(amount)
+    touch()
+  }
+
+  return (
+    <ButtonAmounts
+      currencyStrings={AddFundsAmounts}
+      onChange={change}
+      error={isTouched ? error : undefined}
+    />
+  )
+}
+
+interface InfoSwitchProps {
+  name: string
+  label: string
+  /** Explains the switch, also while it can't be used. */
+  message?: string
+  disabled?: boolean
+}
+
+const InfoSwitch = ({name, label, message = '', disabled = false}: InfoSwitchProps) => {
+  const {value, setValue} = useFormField<boolean>(name)
+  const info = useRef<View>(null)
+  const {openMessageBubble} = useMessageBubble()
+  const explain = () =>
+    openMessageBubble({ref: info, message, anchor: 'top-right', messageBackgroundColor: 'zuntoYellow'})
+
+  return (
+    <Box flexDirection="row" alignItems="center" gap={10} height={50}>
+      <Text variant="body2" flex={1}>
+        {label}
+      </Text>
+      {message ? <MoreInfoButton ref={info} size={30} onPress={explain} /> : null}
+      <Switch
+        accessibilityLabel={label}
+        value={!!value && !disabled}
+        disabled={disabled}
+        onValueChange={(isOn) => setValue(!isOn)}
+      />
+    </Box>
+  )
+}
 
 const MAX_SAVED_REQUESTS = 5
 
@@ -114,4 +174,6 @@ export const AddFundsInteracScreen = () => {
   )
 }
 
-const styles = StyleSheet.create({content: {padding: 20}})
+const styles = StyleSheet.create({
+  content: {padding: 20},
+})

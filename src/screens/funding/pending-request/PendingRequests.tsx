@@ -1,6 +1,7 @@
-import {useEffect, type ReactNode} from 'react'
+import {useEffect, useEffectEvent, useRef, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {MoreInfoButton} from '@/components/help/MoreInfoButton'
+import {RequestButton} from '@/components/RequestButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, moment} from '@/core/format/dates'
 import {nickNameOrFirstName} from '@/core/format/names'
@@ -11,18 +12,97 @@ import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {Bold} from '@/design-system/theme/typography'
 import {navigate} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
+import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {getInteracLoadRequests} from '@/store/interac/actions'
+import {deleteInteracLoadRequest, getInteracLoadRequests} from '@/store/interac/actions'
 import {interacStatusMap} from '@/store/interac/interacStatus'
 import {selectInteracRecipientById, selectInteractRecipientContactInfo} from '@/store/interac/selectors'
+import type {InteracLoadRequestStatusType} from '@/store/interac/types'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {Italic} from '../emphasis'
 import {useShownRequest} from '../interac/useShownRequest'
 import {cancelErrors} from './cancelErrors'
-import {ConfirmCancelModal} from './ConfirmCancelModal'
-import {ConfirmCancelResult} from './ConfirmCancelResult'
-import {StatusModal} from './StatusModal'
+import {ConfirmCancelResult, resultOfRefusal} from './ConfirmCancelResult'
+
+const StatusModal = ({requestStatus}: {requestStatus: InteracLoadRequestStatusType}) => {
+  const {closeModal} = useModalSlot()
+  const status = interacStatusMap[requestStatus]
+  return (
+    <DialogCard>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
+        Status: {status?.title}
+      </Text>
+      <Text variant="body1-book" textAlign="center" mb={30}>
+        {status?.description}
+      </Text>
+      <ZuntoButton label="Close" onPress={() => closeModal()} />
+    </DialogCard>
+  )
+}
+
+interface ConfirmCancelModalProps {
+  interacRequestId: string
+  /** Told once; also when the modal was put away while the request was on its way. */
+  onResolved: (result: ConfirmCancelResult) => void
+}
+
+const ConfirmCancelModal = ({interacRequestId, onResolved}: ConfirmCancelModalProps) => {
+  const cancellation = useServerAction(deleteInteracLoadRequest)
+  const result = useRef<ConfirmCancelResult | undefined>(undefined)
+  const isGone = useRef(false)
+
+  const resolve = () => {
+    if (result.current === undefined) return
+    const ending = result.current
+    result.current = undefined
+    onResolved(ending)
+  }
+  const cancel = async () => {
+    const outcome = await cancellation.run({requestId: interacRequestId})
+    result.current = outcome.ok ? ConfirmCancelResult.SUCCEEDED : resultOfRefusal(outcome.error)
+    if (isGone.current) resolve()
+  }
+  const resolveLate = useEffectEvent(resolve)
+  useEffect(() => {
+    isGone.current = false
+    return () => {
+      isGone.current = true
+      resolveLate()
+    }
+  }, [])
+
+  return (
+    <DialogCard>
+      <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
+        Cancel Request
+      </Text>
+      <Text variant="body1-book" textAlign="center" mb={30}>
+        Are you sure you want to cancel your pending <Italic>Interac </Italic>e-Transfer?
+      </Text>
+      <Box flexDirection="row" width="100%">
+        <ZuntoButton
+          flex={1}
+          m={5}
+          label="No"
+          disabled={cancellation.status !== 'idle'}
+          onPress={() => onResolved(ConfirmCancelResult.ABORTED)}
+        />
+        <RequestButton
+          flex={1}
+          m={5}
+          label="Yes"
+          request={cancellation}
+          onPress={() => void cancel()}
+          onDone={resolve}
+          onRefused={resolve}
+        />
+      </Box>
+    </DialogCard>
+  )
+}
 
 const Row = ({svg, children, end}: {svg: SvgName; children: ReactNode; end?: ReactNode}) => (
   <Box flexDirection="row" alignItems="center" minHeight={50} mb={20}>
@@ -109,4 +189,6 @@ export const PendingRequests = () => {
   )
 }
 
-const styles = StyleSheet.create({content: {padding: 20}})
+const styles = StyleSheet.create({
+  content: {padding: 20},
+})

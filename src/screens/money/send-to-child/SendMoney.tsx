@@ -1,18 +1,45 @@
+import {object} from 'yup'
+import {amountField} from '@/components/amounts/amountField'
 import {ButtonAmounts} from '@/components/amounts/ButtonAmounts'
 import {CUSTOM_TEXT} from '@/components/amounts/presets'
 import {ProfilesWithArrow} from '@/components/family/ProfilesWithArrow'
 import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm, useFormState} from '@/core/form/Form'
+import {formatAmountToCurrency} from '@/core/format/money'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import type {TransferLimitsConfig} from '@/store/appConfig/types'
 import {getBalance} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState, getChildById} from '@/store/members/selectors'
-import {SendMoneyValidationSchema} from './SendMoneyValidationSchema'
+
+interface Bounds {
+  transferLimits: TransferLimitsConfig
+  parentBalance: number
+}
+
+export const SendMoneyValidationSchema = ({
+  transferLimits: {MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max},
+  parentBalance,
+}: Bounds) =>
+  object({
+    amount: amountField(
+      (amount) => [
+        [amount >= min, `Amount cannot be less than ${formatAmountToCurrency(min)}.`],
+        // Where the limit is the lower bound, it is the one to name.
+        [
+          amount <= parentBalance || parentBalance >= max,
+          `Amount cannot exceed available funds of ${formatAmountToCurrency(parentBalance)}.`,
+        ],
+        [amount <= max, `Amount exceeds your limit of ${formatAmountToCurrency(max)} per transfer.`],
+      ],
+      'Amount is required',
+    ),
+  })
 
 const AMOUNTS = ['$10', '$30', '$50', '$100', '$200', CUSTOM_TEXT]
 

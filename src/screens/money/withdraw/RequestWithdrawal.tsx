@@ -1,25 +1,139 @@
+import {object} from 'yup'
 import {useEffect, useEffectEvent} from 'react'
-import {PageCard} from '@/components/PageCard'
-import {MoreInfoButton} from '@/components/help/MoreInfoButton'
+import {amountField} from '@/components/amounts/amountField'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {MoreInfoButton} from '@/components/help/MoreInfoButton'
+import {BulletList} from '@/components/lists/markedLists'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
+import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
 import {formatAmountToCurrency} from '@/core/format/money'
+import {useIntercom} from '@/core/hooks/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {images} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {goBack} from '@/navigation/navigation'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {InformationModal} from '@/overlays/modal-contents/InformationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {keyboard} from '@/platform/keyboard'
+import type {FundingLimitsConfig} from '@/store/appConfig/types'
 import {useFundingLimits} from '@/store/appConfig/useFundingLimits'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {getMinimumWithdrawalAmount, getWithdrawFundsDailyLimit} from '@/store/cards/fundingAccounts'
+import {useAppSelector, useAppDispatch} from '@/store/hooks'
+import {loadInTurn, type Load} from '@/store/requests/loadInTurn'
+import type {Outcome} from '@/store/requests/serverAction'
+import {useServerAction} from '@/store/requests/useServerAction'
 import {setStorageItem} from '@/store/storage/actions'
 import {pluckStorageData} from '@/store/storage/selectors'
+import type {AppThunk} from '@/store/types'
+import {requestWithdrawalLimitsData, requestWithdrawalSecurityAnswer} from '@/store/withdrawFunds/actions'
+import {getWithdrawFundsSecurityAnswer, selectRequestWithdrawalLimits} from '@/store/withdrawFunds/selectors'
+import type {WithdrawalLimit} from '@/store/withdrawFunds/slice'
 import {Row, SecurityAnswer} from '../pageParts'
-import {HowItWorksModal} from './HowItWorksModal'
-import {RequestWithdrawalCardValidation} from './RequestWithdrawalCardValidation'
+import {useWhenFailed} from '../useWhenFailed'
+import {UnsuccessfulErrorModal} from './errorModals'
 import type {WithdrawStep} from './steps'
-import {useWithdrawalData} from './useWithdrawalData'
+
+const items = [
+  <Text key="email" variant="body1-book">
+    You'll receive an <Text fontStyle="italic">Interac</Text> e-Transfer to the email address registered with
+    your Zunto account.
+  </Text>,
+  <Text key="answer" variant="body1-book">
+    Copy the security answer and use it to accept your withdrawn funds.
+  </Text>,
+]
+
+const HowItWorksModal = ({onPress}: {onPress: () => void}) => (
+  <InformationModal
+    imageSource={images.withdrawLarge}
+    title="How it Works"
+    body={
+      <>
+        <BulletList name="howWithdrawFundsWorks" items={items} />
+        <Text variant="body1-book" mt={20}>
+          Note: You won’t need your security answer if you have autodeposit setup.
+        </Text>
+      </>
+    }
+    button={{label: 'Close', onPress}}
+  />
+)
+
+interface Bounds {
+  /** Missing until the back end has told its configuration. */
+  FUNDING_CONFIG?: FundingLimitsConfig
+  withdrawalLimits: WithdrawalLimit
+}
+
+export const RequestWithdrawalCardValidation = ({FUNDING_CONFIG, withdrawalLimits}: Bounds) => {
+  const available = Number(withdrawalLimits.maxWithdrawalLimit ?? 0)
+  const minimum = FUNDING_CONFIG ? getMinimumWithdrawalAmount(FUNDING_CONFIG).toNumber() : 0
+  const dailyLimit = FUNDING_CONFIG ? getWithdrawFundsDailyLimit(FUNDING_CONFIG).toNumber() : 0
+
+  return object({
+    withdrawalAmount: amountField((amount) => [
+      [amount <= available, `Amount cannot exceed available funds of ${formatAmountToCurrency(available)}.`],
+      [amount >= minimum, `The minimum amount you can withdraw is ${formatAmountToCurrency(minimum)}`],
+      [
+        amount <= dailyLimit,
+        `This amount exceeds the daily limit of ${formatAmountToCurrency(dailyLimit)}. Please try again.`,
+      ],
+    ]),
+  })
+}
+
+/** Both leave together, and with an old token one of them is refused. */
+const inTurn = (load: Load) => (): AppThunk<Promise<Outcome>> => async (dispatch) =>
+  (await dispatch(loadInTurn(load)))[0]
+
+/** The security answer, fetched once, and what may be withdrawn, fetched anew whenever the page shows. */
+const useWithdrawalData = (isPageShowing: boolean) => {
+  const {openModal} = useModalSlot()
+  const {displayMessenger} = useIntercom()
+  const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
+  const limits = useAppSelector(selectRequestWithdrawalLimits)
+  const answerRequest = useServerAction(inTurn(requestWithdrawalSecurityAnswer))
+  const limitsRequest = useServerAction(inTurn(requestWithdrawalLimitsData))
+
+  useWhenFailed(answerRequest, () =>
+    openModal({
+      name: 'Withdraw Unsuccessful',
+      component: (
+        <UnsuccessfulErrorModal
+          onPress={() => void answerRequest.run()}
+          onSecondaryPress={() => {
+            void displayMessenger()
+            void answerRequest.run()
+          }}
+        />
+      ),
+    }),
+  )
+  useWhenFailed(limitsRequest, () =>
+    openModal({
+      name: 'Unable to fetch withdrawal limits data',
+      component: (
+        <ErrorModal {...defaultErrorContent.uhoh} button={{label: 'Back to Settings', onPress: goBack}} />
+      ),
+    }),
+  )
+
+  const load = useEffectEvent(() => {
+    if (!answer) void answerRequest.run()
+    void limitsRequest.run()
+  })
+  useEffect(() => {
+    if (isPageShowing) load()
+  }, [isPageShowing])
+
+  return {answer, limits, isLoadingAnswer: !answer && !answerRequest.isFailed}
+}
 
 /** Explains itself until it has been closed once on this device. */
 const useHowItWorks = () => {

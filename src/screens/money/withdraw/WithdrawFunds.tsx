@@ -1,7 +1,120 @@
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
-import {ConfirmWithdrawalCard} from './ConfirmWithdrawalCard'
+import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
+import {PageCard} from '@/components/PageCard'
+import {RequestButton} from '@/components/RequestButton'
+import {formatAmountToCurrency} from '@/core/format/money'
+import {useIntercom} from '@/core/hooks/useIntercom'
+import {Text} from '@/design-system/components/Text'
+import {Bold} from '@/design-system/theme/typography'
+import {navigate} from '@/navigation/navigation'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useAppSelector} from '@/store/hooks'
+import {currentUserState} from '@/store/members/selectors'
+import {requestWithdrawal} from '@/store/withdrawFunds/actions'
+import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
+import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
+import {Row, SecurityAnswer, MoneyPageTitle, ContinueButton, FlagIcon} from '../pageParts'
+import {Body, Sum} from '../texts'
+import {
+  DailyAmountErrorModal,
+  DailyLimitErrorModal,
+  MonthlyAmountErrorModal,
+  MonthlyLimitErrorModal,
+  unsuccessful,
+  UnsuccessfulErrorModal,
+} from './errorModals'
 import {RequestWithdrawal} from './RequestWithdrawal'
-import {WithdrawFundsSuccessCard} from './WithdrawFundsSuccessCard'
+import type {WithdrawStep} from './steps'
+
+const backToHome = () => navigate('ParentHomeStack')
+
+const refusalOf = (error: Partial<WithdrawalErrorBody> | undefined, askSupport: () => void) => {
+  const count = {onPress: backToHome, withdrawalOccurenceLimit: error?.limit}
+  const sums = {withdrawalAmountLimit: error?.limit, exceededAmount: error?.exceededAmount}
+  switch (error?.type) {
+    case WithdrawalRequestErrorEnum.DAILY_LIMIT_ERROR:
+      return {name: 'Daily limit reached', component: <DailyLimitErrorModal {...count} />}
+    case WithdrawalRequestErrorEnum.MONTHLY_LIMIT_ERROR:
+      return {name: 'Monthly limit reached', component: <MonthlyLimitErrorModal {...count} />}
+    case WithdrawalRequestErrorEnum.DAILY_AMOUNT_ERROR:
+      return {name: 'Daily amount reached', component: <DailyAmountErrorModal {...sums} />}
+    case WithdrawalRequestErrorEnum.MONTHLY_AMOUNT_ERROR:
+      return {name: 'Monthly amount reached', component: <MonthlyAmountErrorModal {...sums} />}
+    default:
+      return {
+        name: 'Withdraw Unsuccessful',
+        component: <UnsuccessfulErrorModal onSecondaryPress={askSupport} />,
+      }
+  }
+}
+
+const ConfirmWithdrawalCard = ({
+  formData: {withdrawalAmount},
+  goToNextPage,
+  goToPreviousPage,
+}: WithdrawStep) => {
+  const {openModal} = useModalSlot()
+  const {displayMessenger} = useIntercom()
+  const email = useAppSelector((state) => currentUserState(state)?.email ?? '')
+  const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
+  const askSupport = () => void displayMessenger()
+  const request = useMoneyOrder(requestWithdrawal, {
+    kind: 'withdrawal',
+    amount: withdrawalAmount,
+    lost: unsuccessful({onSecondaryPress: askSupport}),
+    onRefused: (error) =>
+      openModal(refusalOf((error ?? undefined) as WithdrawalErrorBody | undefined, askSupport)),
+    onBack: goToPreviousPage,
+  })
+
+  return (
+    <PageCard>
+      <MoneyPageTitle>Confirm Withdrawal</MoneyPageTitle>
+      <Row picture="money" label="Withdrawal Amount" value={formatAmountToCurrency(withdrawalAmount)} />
+      <Row
+        picture="mail"
+        label={
+          <>
+            <Text fontStyle="italic">Interac</Text> e-Transfer to
+          </>
+        }
+        value={email}
+      />
+      <SecurityAnswer answer={answer} />
+      <Text variant="body1-book" textAlign="center">
+        Note: You won't need your security answer if you have autodeposit setup.
+      </Text>
+      <RequestButton
+        mt={30}
+        label="Confirm Withdrawal"
+        request={request}
+        holdsFlow
+        onPress={() => void request.run({userEmail: email, withdrawalAmount})}
+        onDone={goToNextPage}
+        onRefused={request.explain}
+      />
+    </PageCard>
+  )
+}
+
+const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: WithdrawStep) => {
+  const email = useAppSelector((state) => currentUserState(state)?.email)
+  return (
+    <PageCard>
+      <FlagIcon />
+      <MoneyPageTitle>Money Sent</MoneyPageTitle>
+      <Body>
+        You've sent
+        <Sum of={withdrawalAmount} />
+        to<Bold> {email}.</Bold>
+      </Body>
+      <Text variant="book" textAlign="center" mt={10}>
+        It may take a few minutes for your email confirmation to arrive.
+      </Text>
+      <ContinueButton label="Back to Wallet" onPress={() => navigate('ParentWalletStack')} />
+    </PageCard>
+  )
+}
 
 const steps: Step<{withdrawalAmount: string}>[] = [
   {stepName: 'Request Withdrawal', component: RequestWithdrawal},

@@ -1,6 +1,14 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
 import {GradientTitleHeader} from '@/components/header/GradientTitleHeader'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {RichText} from '@/core/texts/RichText'
+import {Box} from '@/design-system/components/Box'
+import {Divider} from '@/design-system/components/Divider'
+import {Svg} from '@/design-system/components/Svg'
+import {Text} from '@/design-system/components/Text'
+import {List, ListItem} from '@/onboarding-kit/atoms/List'
+import {Button} from '@/onboarding-kit/molecules/Button'
 import {OTPActivation} from '@/screens/session/passcode/OTPActivation'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -8,13 +16,66 @@ import {getCurrentUserMemberId, selectCurrentUserRegistrationStatus} from '@/sto
 import {RegistrationStatus} from '@/store/members/types'
 import {logoutUser} from '@/store/session/actions'
 import {AccountCreatedCard} from '../sign-up/AccountCreatedCard'
+import {Footnotes} from '../sign-up/Footnotes'
 import {TermsAndConditionsCard} from '../sign-up/TermsAndConditionsCard'
-import type {ParentSignUpData} from '../sign-up/types'
+import type {SignUpStepProps, ParentSignUpData} from '../sign-up/types'
+import {useMarketingPreference} from '../sign-up/useMarketingPreference'
+import {useWhatToExpect} from '../sign-up/useWhatToExpect'
 import {CreateYourAccount} from './CreateYourAccount'
-import {MarketingPreferenceCard} from './MarketingPreferenceCard'
 import {NameInputCard} from './NameInputCard'
+import {PageTitle} from './PageTitle'
 import {PromoCodeInputCard} from './PromoCodeInputCard'
-import {WhatToExpectCard} from './WhatToExpectCard'
+
+const MarketingPreferenceCard = (page: SignUpStepProps) => {
+  const {t} = useTranslation('createParentAccount')
+  const {allow, openWebsite} = useMarketingPreference(page)
+  return (
+    <Box p={20}>
+      <Svg source="KeepMeInLoop" width={160} height={160} mb={20} />
+      <PageTitle>{t('marketingPreferences.title')}</PageTitle>
+      <Text variant="body1-book" mb={30}>
+        <RichText
+          i18nKey="createParentAccount:marketingPreferences.message"
+          components={{Link: <Text fontFamily="bold" accessibilityRole="link" onPress={openWebsite} />}}
+        />
+      </Text>
+      <Button onPress={allow}>{t('marketingPreferences.buttonText')}</Button>
+    </Box>
+  )
+}
+
+const Bold = ({children}: {children: string}) => (
+  <Text fontFamily="bold" fontSize={18} lineHeight={24}>
+    {children}
+  </Text>
+)
+
+const WhatToExpectCard = (page: SignUpStepProps) => {
+  const {t} = useTranslation('common')
+  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
+  return (
+    <>
+      <Box p={20}>
+        <Text variant="body1-book">{gettingStarted}</Text>
+        <Divider my={20} />
+        <List
+          name="what-to-expect"
+          items={steps.map((step, index) => (
+            <ListItem key={step} bullet={<Bold>{`${index + 1}.`}</Bold>} style={{marginBottom: 15}}>
+              <Bold>{step}</Bold>
+            </ListItem>
+          ))}
+        />
+        <Divider mt={5} mb={20} />
+        <Text variant="body1-book" mb={30}>
+          {fees}
+        </Text>
+        <Button onPress={page.goToNextPage}>{t('next')}</Button>
+      </Box>
+      <Footnotes texts={footnotes} />
+    </>
+  )
+}
 
 type SignUpStep = Step<Partial<ParentSignUpData>>
 

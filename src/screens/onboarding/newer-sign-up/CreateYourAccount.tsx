@@ -1,15 +1,27 @@
+import {object, ref, string} from 'yup'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
+import {passwordValidationRegex} from '@/components/password/passwordValidations'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/core/hooks/useEmailTakenValidation'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import type {Lookup} from '@/core/texts/keys'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/onboarding-kit/molecules/Button'
 import {PasswordValidator} from '@/onboarding-kit/molecules/PasswordValidator'
 import {ZuntoInput} from '@/onboarding-kit/organisms/ZuntoInput'
 import type {SignUpStepProps} from '../sign-up/types'
-import {accountSchema} from './accountSchema'
 import {PageTitle} from './PageTitle'
+
+/** An address and a new password, typed twice. */
+const accountSchema = (t: Lookup<'createParentAccount'>) =>
+  object({
+    email: string().email(t('createYourAccount.email.isEmailError')).required(t('common:required')),
+    password: string().matches(passwordValidationRegex, t('createYourAccount.password.isComplexEnoughError')),
+    confirmPassword: string()
+      .oneOf([ref('password')], t('createYourAccount.confirmPassword.isMatching'))
+      .required(t('common:required')),
+  })
 
 const asTyped = {autoCapitalize: 'none', autoCorrect: false, spellCheck: false} as const
 const newPassword = {...asTyped, secureTextEntry: true, autoComplete: 'new-password'} as const

@@ -1,16 +1,71 @@
 import {useEffect} from 'react'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
+import {NumberedList} from '@/components/lists/markedLists'
+import {PageCard} from '@/components/PageCard'
 import {EmailInputCard} from '@/components/person-forms/EmailInputCard'
 import {NameInputCard} from '@/components/person-forms/NameInputCard'
 import {NickNameInputCard} from '@/components/person-forms/NickNameInputCard'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Divider} from '@/design-system/components/Divider'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {AccountCreatedCard} from '../sign-up/AccountCreatedCard'
+import {Footnotes} from '../sign-up/Footnotes'
 import {TermsAndConditionsCard} from '../sign-up/TermsAndConditionsCard'
-import type {ParentSignUpData, SignUpStepProps} from '../sign-up/types'
-import {MarketingPreferenceCard} from './MarketingPreferenceCard'
+import type {SignUpStepProps, ParentSignUpData} from '../sign-up/types'
+import {useMarketingPreference} from '../sign-up/useMarketingPreference'
+import {useWhatToExpect} from '../sign-up/useWhatToExpect'
 import {PasswordInputCard} from './PasswordInputCard'
-import {WhatToExpectCard} from './WhatToExpectCard'
+
+const MarketingPreferenceCard = (page: SignUpStepProps) => {
+  const {allow, openWebsite} = useMarketingPreference(page)
+  return (
+    <PageCard alignItems="center">
+      <Image source="giftIconNew" width={100} height={100} />
+      <Text variant="h2" textAlign="center" my={20} accessibilityRole="header">
+        Keep me in the loop!
+      </Text>
+      <Text variant="body1-book" textAlign="center" mb={30}>
+        {"We'll send you exclusive offers and other marketing messages from "}
+        <Text variant="body1-bold" textDecoration="underline" accessibilityRole="link" onPress={openWebsite}>
+          Zunto
+        </Text>
+        . If you need a break, you can unsubscribe at anytime.
+      </Text>
+      <ZuntoButton label="Allow" width="100%" onPress={allow} />
+    </PageCard>
+  )
+}
+
+const WhatToExpectCard = (page: SignUpStepProps) => {
+  const {t} = useTranslation('common')
+  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
+  return (
+    <>
+      <PageCard mb={0}>
+        <Text variant="body1-book">{gettingStarted}</Text>
+        <Divider my={20} />
+        <NumberedList
+          name="what-to-expect"
+          items={steps.map((step) => (
+            <Text key={step} variant="body1-bold">
+              {step}
+            </Text>
+          ))}
+        />
+        <Divider my={20} />
+        <Text variant="body1-book" mb={30}>
+          {fees}
+        </Text>
+        <ZuntoButton label={t('continue')} onPress={page.goToNextPage} />
+      </PageCard>
+      <Footnotes texts={footnotes} />
+    </>
+  )
+}
 
 const OwnName = (page: SignUpStepProps) => (
   <NameInputCard

@@ -1,6 +1,7 @@
 import {ScrollView} from 'react-native'
 import {FadingEdge} from '@/components/FadingEdge'
 import {ZuntoSwiper} from '@/components/swiper/ZuntoSwiper'
+import {useTranslation} from '@/core/hooks/useTranslation'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
@@ -8,7 +9,29 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {StatusBar} from '@/platform/statusBar'
-import {usePreOnboardingTutorials} from './usePreOnboardingTutorials'
+
+/** The pages that tell a newcomer what Zunto is for. */
+const usePreOnboardingTutorials = () => {
+  const {t} = useTranslation('preOnboarding')
+  const preOnboardingTutorials = [
+    {
+      image: 'WelcomeCarousel',
+      title: t('welcomeToZuntoTab.title'),
+      paragraph: t('welcomeToZuntoTab.paragraph'),
+    },
+    {
+      image: 'TeachYourKidsCarousel',
+      title: t('teachYourKidsTab.title'),
+      paragraph: t('teachYourKidsTab.paragraph'),
+    },
+    {
+      image: 'ParentControlsCarousel',
+      title: t('parentalControlTab.title'),
+      paragraph: t('parentalControlTab.paragraph'),
+    },
+  ] as const
+  return {preOnboardingTutorials}
+}
 
 const PICTURE_RATIO = 250 / 244
 

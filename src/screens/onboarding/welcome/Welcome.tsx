@@ -1,12 +1,61 @@
-import {ScrollView} from 'react-native'
+import {useEffect, useState} from 'react'
+import {AccessibilityInfo, Platform, ScrollView} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {useAttModal} from '@/overlays/tracking-consent/useAttModal'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
+import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate} from '@/navigation/navigation'
-import {LoginLine} from './LoginLine'
+import {LinkText} from '@/overlays/route-modal-contents/LinkText'
+import {useAttModal} from '@/overlays/tracking-consent/useAttModal'
 import {WelcomeScreen} from './WelcomeScreen'
+
+/** Whether a screen reader is on. */
+const useScreenReader = () => {
+  const [isOn, setIsOn] = useState(false)
+  useEffect(() => {
+    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn, () => {})
+    const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn)
+    return () => subscription.remove()
+  }, [])
+  return isOn
+}
+
+const logIn = () => navigate('SignIn')
+
+/**
+ * Its underlined words are a link. A phone's screen reader can't reach into a text, so there the whole line is
+ * one while it is on; a browser's can, and a page never learns of it.
+ */
+const LoginLine = () => {
+  const {t} = useTranslation('welcome')
+  const isReaderOn = useScreenReader()
+  const accessibilityLabel = t('accessibilityLabels.loginCTA')
+  const whole = Platform.OS !== 'web' && {
+    accessible: true,
+    accessibilityRole: 'link' as const,
+    accessibilityLabel,
+    onPress: isReaderOn ? logIn : undefined,
+  }
+  return (
+    <Text variant="body1-bold" textAlign="center" {...whole}>
+      <RichText
+        i18nKey="welcome:loginCTA"
+        components={{
+          LoginLink: (
+            <LinkText
+              variant="body1-bold"
+              textDecoration="underline"
+              accessibilityLabel={accessibilityLabel}
+              onPress={logIn}
+            />
+          ),
+        }}
+      />
+    </Text>
+  )
+}
 
 export const Welcome = () => {
   const {t} = useTranslation('welcome')

@@ -1,11 +1,41 @@
 import {useEffect, useEffectEvent} from 'react'
 import {moment} from '@/core/format/dates'
+import {Text} from '@/design-system/components/Text'
+import {ChoicesModal} from '@/overlays/modal-contents/ChoicesModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {loadPlay} from '@/store/play/actions'
 import {useStorage} from '@/store/storage/useStorage'
-import {UnfinishedTriviaModal} from './UnfinishedTriviaModal'
+import {openTrivia} from '../openTrivia'
+
+interface Props {
+  childMemberId: string
+  triviaId: string
+  triviaTitle: string
+}
+
+const UnfinishedTriviaModal = ({childMemberId, triviaId, triviaTitle}: Props) => (
+  <ChoicesModal
+    image="confusedMonster"
+    body={
+      <>
+        <Text variant="h2">Uh oh!</Text>
+        {'\n\n'}
+        <Text variant="body0-book">
+          You closed the app before we could save your answers! Go back to the trivia and try again.
+        </Text>
+      </>
+    }
+    buttons={[
+      {
+        label: 'Go to Trivia',
+        onPress: () => openTrivia(childMemberId, {triviaId, title: triviaTitle}),
+      },
+      {label: 'Close', theme: 'secondary'},
+    ]}
+  />
+)
 
 /**
  * Leads a child back to a trivia during which the application was closed. Looks once, when the screen opens, and only

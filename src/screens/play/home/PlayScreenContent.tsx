@@ -1,8 +1,74 @@
+import {useState, type ComponentProps} from 'react'
+import {AnimatedScrollView} from '@/components/AnimatedScrollView'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {PullToRefresh} from '@/platform/refresh'
 import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId, isCurrentUserParent} from '@/store/members/selectors'
 import {loadPlay} from '@/store/play/actions'
+import {
+  selectHasPlayRequestError,
+  selectIsPlayLoading,
+  selectIsPlayReady,
+  selectLastCompletedAndNextAvailableTrivia,
+  selectPlayCategories,
+  selectPlayCategoryByTriviaId,
+} from '@/store/play/selectors'
+import type {PlayCategory} from '@/store/play/types'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
-import {PlayScreenBody, type PlayScreenBodyProps} from './PlayScreenBody'
+import {PlayCategoriesList} from './PlayCategoriesList'
+import {PlayError} from './PlayError'
+import {TriviaCallToActionCard} from './TriviaCallToActionCard'
+
+const PLACEHOLDERS = Array.from({length: 6}, (_, index): PlayCategory => ({
+  categoryId: `${index}`,
+  index,
+  name: 'Loading...',
+  imagePath: 'loading',
+  disabledImagePath: '',
+  trivias: ['loading'],
+}))
+
+interface PlayScreenBodyProps extends Pick<ComponentProps<typeof AnimatedScrollView>, 'ref' | 'onScroll'> {
+  /** Empty while there is nobody to show. */
+  childMemberId: string
+  fetch: () => void
+}
+
+/** The call to the next trivia, and all topics. */
+const PlayScreenBody = ({childMemberId, fetch, ...scroll}: PlayScreenBodyProps) => {
+  const categories = useAppSelector(selectPlayCategories)
+  const hasFailed = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
+  const isLoading = useAppSelector(selectIsPlayLoading) || !childMemberId
+  // Before the child's answers are there, everything looks as if nothing had been played yet.
+  const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
+  // Only then the call has its height: topics that are read already would move.
+  const [hasOpened, setOpened] = useState(isReady)
+  if (isReady && !hasOpened) setOpened(true)
+  const nextCategory = useAppSelector((state) => {
+    const next = selectLastCompletedAndNextAvailableTrivia(state, childMemberId).nextAvailableTrivia
+    return isReady && next ? selectPlayCategoryByTriviaId(state, next.triviaId) : undefined
+  })
+
+  if (hasFailed) return <PlayError isLoading={isLoading} onRefresh={fetch} />
+  return (
+    <AnimatedScrollView
+      {...scroll}
+      contentContainerStyle={{padding: 10}}
+      refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={fetch} />}
+    >
+      <SkeletonArea connect={!isReady}>
+        <TriviaCallToActionCard childMemberId={childMemberId} />
+      </SkeletonArea>
+      <SkeletonArea connect={!hasOpened || !categories}>
+        <PlayCategoriesList
+          playCategories={categories ?? PLACEHOLDERS}
+          nextCategory={nextCategory}
+          childMemberId={childMemberId}
+        />
+      </SkeletonArea>
+    </AnimatedScrollView>
+  )
+}
 
 type Props = Omit<PlayScreenBodyProps, 'childMemberId' | 'fetch'> & {
   /** For a parent: the child to look at, empty until one is chosen. Children see their own home. */

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
-import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {nickNameOrFirstName} from '@/core/format/names'
+import {Button} from '@/design-system/components/Button'
+import type {ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'
 import {analyticsService} from '@/services/analytics/analyticsService'
@@ -9,7 +10,37 @@ import {getMemberById, isCurrentUserParent} from '@/store/members/selectors'
 import {selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
 import {openTrivia, openTriviaOverview} from '../openTrivia'
-import {CallToActionPaper} from './CallToActionPaper'
+import {Paper, PaperPicture} from '../Paper'
+import {PopIn} from '../PopIn'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
+
+interface Props {
+  heading: string
+  children: ReactNode
+  picture: ImageName
+  action?: {label: string; onPress: () => void}
+}
+
+const CallToActionPaper = ({heading, children, picture, action}: Props) => {
+  const isLoading = useIsSkeletonLoading()
+  return (
+    <Paper>
+      <Text variant="hero" fontSize={16} textAlign="center" mb={20} accessibilityRole="header">
+        {heading}
+      </Text>
+      {children}
+      {/* Whoever stands there comes in once the call is real. */}
+      <PopIn key={`${isLoading}`} style={{width: '100%'}}>
+        <PaperPicture source={picture} />
+      </PopIn>
+      {action ? (
+        <Button width="100%" mt={10} onPress={action.onPress}>
+          {action.label}
+        </Button>
+      ) : null}
+    </Paper>
+  )
+}
 
 interface CallProps {
   /** Absent while it loads. */

@@ -1,8 +1,11 @@
 import {StyleSheet, View} from 'react-native'
 import {Config} from '@/core/config/Config'
+import {images} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {analyticsService} from '@/services/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
@@ -11,7 +14,41 @@ import type {PlayTrivia} from '@/store/play/types'
 import {BadgeNext} from '../BadgeNext'
 import {openTrivia, openTriviaOverview} from '../openTrivia'
 import {PlayCard} from '../PlayCard'
-import {useTriviaLockedModal} from './useTriviaLockedModal'
+
+const NAME = 'This trivia is locked'
+
+/** Explains a locked trivia, and leads to the one that has to come first. */
+const useTriviaLockedModal = (childMemberId: string, nextAvailableTrivia?: PlayTrivia) => {
+  const {openModal} = useModalSlot()
+
+  const contentFor = (next: PlayTrivia) => ({
+    body: (
+      <>
+        It looks like you need to complete <Text variant="body1-bold">{next.title}</Text> before you can do
+        this trivia.
+      </>
+    ),
+    button: {
+      label: "Let's Go!",
+      onPress: () => openTrivia(childMemberId, next),
+    },
+    secondaryButton: {label: 'Close'},
+  })
+  const withoutNext = {body: "This trivia isn't available yet.", button: {label: 'Close'}}
+
+  const openTriviaLockedModal = () =>
+    openModal({
+      name: NAME,
+      component: (
+        <ErrorModal
+          imageSource={images.triviaLockedModalIcon}
+          title={NAME}
+          {...(nextAvailableTrivia ? contentFor(nextAvailableTrivia) : withoutNext)}
+        />
+      ),
+    })
+  return {openTriviaLockedModal}
+}
 
 interface Props {
   trivia: PlayTrivia

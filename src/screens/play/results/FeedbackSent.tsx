@@ -1,17 +1,78 @@
+import type {ReactNode} from 'react'
 import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useScreenWidth} from '@/design-system/theme/metrics'
+import {rootNavigation} from '@/navigation/rootNavigation'
+import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
-import {selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
+import {selectPlayCategoryByTriviaId, selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
+import type {PlayTrivia} from '@/store/play/types'
 import {goToPlay} from '../goToPlay'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import {WizardScreen} from '../WizardScreen'
 import {Feedback} from './Feedback'
-import {NextUpModal} from './NextUpModal'
 import type {ResultsPageProps} from './types'
+
+const look = {
+  NORMAL: (content: ReactNode) => (
+    <Text variant="body1-book" textAlign="center">
+      {content}
+    </Text>
+  ),
+  BOLD: (content: ReactNode) => (
+    <Text variant="body1" textAlign="center">
+      {content}
+    </Text>
+  ),
+}
+
+interface NextUpModalProps {
+  childMemberId: string
+  nextAvailableTrivia: PlayTrivia
+}
+
+const NextUpModal = ({childMemberId, nextAvailableTrivia}: NextUpModalProps) => {
+  const {closeModal} = useModalSlot()
+  const {triviaId, title, childTopCardContent} = nextAvailableTrivia
+  const categoryId = useAppSelector(
+    (state) => selectPlayCategoryByTriviaId(state, triviaId)?.categoryId ?? '',
+  )
+
+  const start = () => {
+    // The next trivia lies on the list of its topic; the finished one and its results are gone.
+    rootNavigation.reset({
+      index: 1,
+      routes: [
+        {name: 'TriviaList', params: {categoryId, childMemberId}},
+        {name: 'Trivia', params: {triviaId, triviaTitle: title, childMemberId}},
+      ],
+    })
+    closeModal()
+  }
+  const backToPlay = () => {
+    goToPlay()
+    closeModal()
+  }
+
+  return (
+    <DialogCard>
+      <Text variant="h2" accessibilityRole="header" textAlign="center">
+        Next Up!
+      </Text>
+      <Text variant="body1" textAlign="center">
+        {title}
+      </Text>
+      {richTextNodeToJSX(childTopCardContent, look)}
+      <Image source="bookWormMonster" height={95} my={20} />
+      <ZuntoButton label="Let's Go!" onPress={start} />
+      <ZuntoButton theme="secondary" label="Back to Play" mt={10} onPress={backToPlay} />
+    </DialogCard>
+  )
+}
 
 /** Thanks for the feedback, and leads to the next trivia where there is one. */
 export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsPageProps) => {

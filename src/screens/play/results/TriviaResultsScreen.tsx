@@ -1,18 +1,57 @@
+import {StyleSheet} from 'react-native'
 import {useRef} from 'react'
-import {FormFlow} from '@/components/form-flow/FormFlow'
 import {Confetti, type ConfettiHandle} from '@/components/confetti/Confetti'
+import {FormFlow} from '@/components/form-flow/FormFlow'
+import {captureException} from '@/core/tracking/breadcrumbs'
 import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
+import {Body1} from '@/design-system/theme/typography'
 import {useScreenParams} from '@/navigation/screen'
 import {useBackButton} from '@/navigation/useBackButton'
 import {useAppSelector} from '@/store/hooks'
+import {apiClient} from '@/store/http/client'
 import {selectIsCorrectPlayAnswer, selectTriviaByTriviaId} from '@/store/play/selectors'
 import {goToPlay} from '../goToPlay'
-import {FeedbackSelection} from './FeedbackSelection'
+import {PlayCard} from '../PlayCard'
+import {WizardScreen} from '../WizardScreen'
+import {Feedback, feedbackKeys, type FeedbackKey} from './Feedback'
 import {FeedbackSent} from './FeedbackSent'
 import {Result} from './Result'
-import type {ResultsData} from './types'
+import type {ResultsPageProps, ResultsData} from './types'
+
+/** Asks how hard the trivia was. Nobody waits for the answer to arrive, or hears that it didn't. */
+const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: ResultsPageProps) => {
+  const choose = (key: FeedbackKey) => {
+    apiClient
+      .post('/feedback', {cmsTriviaId: trivia?.triviaId, feedback: Feedback[key]})
+      .catch(captureException)
+    addToFormData({enumFeedback: key})
+    goToNextPage()
+  }
+  return (
+    <WizardScreen>
+      <Body1 style={styles.question}>How was this trivia?</Body1>
+      {feedbackKeys.map((key) => (
+        <PlayCard
+          key={key}
+          width={220}
+          height={190}
+          p={15}
+          mb={20}
+          alignSelf="center"
+          alignItems="center"
+          justifyContent="center"
+          onPress={() => choose(key)}
+        >
+          <Image source={key} flex={1} width="100%" mb={10} />
+          <Text variant="body0">{Feedback[key]}</Text>
+        </PlayCard>
+      ))}
+    </WizardScreen>
+  )
+}
 
 const pages = [
   {component: Result, stepName: 'Trivia Result', scrollDisabled: true},
@@ -63,3 +102,7 @@ export const TriviaResultsScreen = () => {
     </Box>
   )
 }
+
+const styles = StyleSheet.create({
+  question: {textAlign: 'center', marginBottom: 30},
+})

@@ -1,7 +1,24 @@
-import {Fragment, type ReactNode} from 'react'
+import {type PropsWithChildren, Fragment, type ReactNode} from 'react'
+import {captureException} from '@/core/tracking/breadcrumbs'
+import {Text} from '@/design-system/components/Text'
+import {links} from '@/platform/links'
 import type {PlayText} from '@/store/play/types'
-import {ContentLink} from './ContentLink'
 import {textStyles, type TextStyles} from './textStyles'
+
+const WEB_PAGE = /^https?:\/\/\S+$/i
+
+type Props = PropsWithChildren<{text?: string; target?: string}>
+
+/** Opens the address that it shows, or else the one behind it. */
+const ContentLink = ({text, target, children}: Props) => {
+  const address = [text?.trim(), target].find((candidate) => candidate && WEB_PAGE.test(candidate))
+  if (!address) return children
+  return (
+    <Text role="link" onPress={() => links.open(address).catch(captureException)}>
+      {children}
+    </Text>
+  )
+}
 
 export interface TextNode {
   nodeType: string

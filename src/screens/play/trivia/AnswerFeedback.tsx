@@ -1,11 +1,42 @@
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
 import {use, useEffect, useEffectEvent} from 'react'
 import {StepFlowContext} from '@/components/form-flow/StepFlowContext'
+import {RequestButton, type RequestButtonProps} from '@/components/RequestButton'
+import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
+import {metrics} from '@/design-system/theme/metrics'
 import {BottomSheetOpenState, useBottomSheet} from '@/overlays/bottom-sheet/BottomSheetContext'
 import {useAppSelector} from '@/store/hooks'
 import {selectIsCorrectPlayAnswer, selectPlayQuestionByQuestionId} from '@/store/play/selectors'
-import {Explanation} from './Explanation'
+import type {PlayText} from '@/store/play/types'
+import {boldText} from '../boldText'
+import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 import type {AnswerReaction, TriviaGame} from './types'
+
+/** The longest explanations fit a small phone without scrolling. */
+const SIZE = metrics.isSmallIPhone ? 130 : 180
+
+const look = boldText({variant: 'body0-bold', color: 'white', textAlign: 'center'})
+
+interface ExplanationProps extends RequestButtonProps {
+  monster: ImageName
+  text?: PlayText
+}
+
+/** What the sheet tells about an answer when it is pulled up. */
+const Explanation = ({monster, text, ...button}: ExplanationProps) => (
+  <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.content}>
+      <Image source={monster} width={SIZE} height={SIZE} mb={30} />
+      {richTextNodeToJSX(text, look)}
+    </ScrollView>
+    <View style={styles.footer}>
+      <RequestButton {...button} theme="primary" />
+    </View>
+    <SafeAreaView edges={['bottom']} />
+  </View>
+)
 
 const {CLOSED, FULLY_OPEN, PEEKING} = BottomSheetOpenState
 
@@ -78,3 +109,9 @@ export const AnswerFeedback = ({
 
   return null
 }
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20},
+  footer: {paddingTop: 15, paddingHorizontal: 20, paddingBottom: 30},
+})

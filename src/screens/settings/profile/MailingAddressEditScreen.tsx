@@ -1,8 +1,9 @@
 import {object} from 'yup'
 import {AddressForm} from '@/components/address-form/AddressForm'
 import {SubmitButton} from '@/components/SubmitButton'
-import {AddressValidation} from '@/components/validations/AddressValidation'
+import {normalisePostalCode, AddressValidation} from '@/components/validations/AddressValidation'
 import {Form, useForm} from '@/core/form/Form'
+import {formatDate} from '@/core/format/dates'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Card} from '@/design-system/components/Card'
 import {useCloseScreen, useScreenParams} from '@/navigation/screen'
@@ -14,8 +15,22 @@ import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import type {Address} from '@/store/addresses/types'
 import {useAppSelector} from '@/store/hooks'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {confirmedAddress} from './confirmedAddress'
 import {useExitGuard} from './useExitGuard'
+
+/** What the back end takes as the new mailing address; it dates the record itself. */
+const confirmedAddress = ({
+  confirmedAt: _confirmedAt,
+  updatedAt: _updatedAt,
+  createdAt: _createdAt,
+  active: _active,
+  fromVQL: _fromVQL,
+  ...address
+}: Partial<Address>): Partial<Address> => ({
+  ...address,
+  postalCode: normalisePostalCode(address.postalCode ?? ''),
+  mailing: true,
+  confirmedAt: formatDate(new Date(), 'ddd MMM DD YYYY'),
+})
 
 export const MailingAddressEditScreen = () => {
   const {t} = useTranslation('common')

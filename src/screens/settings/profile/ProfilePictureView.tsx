@@ -1,5 +1,6 @@
-import {useEffect} from 'react'
+import {useState, useEffect} from 'react'
 import {StyleSheet} from 'react-native'
+import {defaultPictureOf, storedPicture} from '@/components/family/memberPictures'
 import {usePhotoLibraryPermission} from '@/core/permissions/usePhotoLibraryPermission'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {Avatar} from '@/design-system/components/Avatar'
@@ -7,15 +8,45 @@ import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {metrics} from '@/design-system/theme/metrics'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {showActionSheet} from '@/platform/actionSheet'
 import {files} from '@/platform/files'
 import {layoutAnimation} from '@/platform/layoutAnimation'
+import {links} from '@/platform/links'
 import {LottiePlayer} from '@/platform/lottie'
 import {countSignOuts} from '@/store/http/tokens'
 import type {Member} from '@/store/members/types'
-import {photosRefused} from './photosRefused'
-import {usePictureChoice} from './usePictureChoice'
+
+const photosRefused = {
+  name: 'Photos permission requested',
+  component: (
+    <ErrorModal
+      animatedViewSource={lottieAnimations.brokenZ}
+      title="Access Required"
+      body="Please give Zunto permission to access your photos. The app will restart after you grant access."
+      button={{label: 'Go to Settings', onPress: () => void links.openSettings()}}
+    />
+  ),
+}
+
+/** A local picture; null: none; undefined: the member's own. */
+type Choice = string | null | undefined
+
+/** The picture that shows: what was chosen here, until the screen is opened again. */
+const usePictureChoice = (member: Member | undefined, hasError: boolean) => {
+  const [choice, choose] = useState<Choice>()
+  const [hadError, setHadError] = useState(false)
+  if (hasError !== hadError) {
+    setHadError(hasError)
+    if (hasError) choose(null)
+  }
+
+  const stored =
+    choice === undefined && member?.profileImgKey ? storedPicture(member.profileImgKey) : undefined
+  const own = choice ? {uri: choice} : stored
+  return {source: own ?? defaultPictureOf(member), isOwn: own !== undefined, choose}
+}
 
 interface ProfilePictureViewProps {
   member?: Member

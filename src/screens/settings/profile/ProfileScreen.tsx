@@ -1,13 +1,70 @@
+import type {ReactNode} from 'react'
 import {ScrollView} from 'react-native'
+import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'
+import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
+import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {navigate} from '@/navigation/navigation'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import type {Address} from '@/store/addresses/types'
-import {useAppSelector} from '@/store/hooks'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {
+  selectUpdateMemberProfileErrorAction,
+  selectUpdateMemberProfileLoading,
+} from '@/store/members/requestSelectors'
 import {currentUserState, isCurrentUserChild} from '@/store/members/selectors'
-import {ProfileItem} from './ProfileItem'
-import {ProfilePicturePicker} from './ProfilePicturePicker'
+import {updateMemberProfile} from '@/store/profile/updateProfile'
+import {useNewFailure} from '@/store/requests/useNewFailure'
+import {ProfilePictureView} from './ProfilePictureView'
+
+interface ProfileItemProps extends Omit<TouchableBoxProps, 'children'> {
+  name: string
+  value?: string | null
+  /** It leads to where the value is changed. */
+  touchable?: boolean
+  children?: ReactNode
+}
+
+/** One line of what is known about a member. */
+const ProfileItem = ({name, value, touchable = false, onPress, children, ...row}: ProfileItemProps) => (
+  <TouchableBox
+    accessibilityRole={touchable ? 'button' : 'text'}
+    disabled={!touchable}
+    onPress={onPress}
+    flexDirection="row"
+    alignItems="center"
+    py={15}
+    borderTopWidth={1}
+    borderColor="black20"
+    {...row}
+  >
+    <Box flex={1}>
+      <Text variant="body1" opacity={0.6}>
+        {name}
+      </Text>
+      {value ? <Text variant="body1-bold">{value}</Text> : null}
+      {children}
+    </Box>
+    {touchable ? <Svg source="ChevronRight" width={24} height={24} /> : null}
+  </TouchableBox>
+)
+
+const ProfilePicturePicker = () => {
+  const dispatch = useAppDispatch()
+  const {openModal} = useModalSlot()
+
+  return (
+    <ProfilePictureView
+      member={useAppSelector(currentUserState)}
+      isLoading={useAppSelector(selectUpdateMemberProfileLoading)}
+      hasError={!!useNewFailure(selectUpdateMemberProfileErrorAction)}
+      openModal={openModal}
+      onPictureSelect={(path) => void dispatch(updateMemberProfile({profileImagePath: path ?? null}))}
+    />
+  )
+}
 
 const linesOf = ({primaryAddress, secondaryAddress, city, provinceState, postalCode}: Address) => [
   secondaryAddress ? `${primaryAddress}, ${secondaryAddress}` : primaryAddress,

@@ -1,17 +1,85 @@
-import {ScrollView} from 'react-native'
+import {useEffect, useState, useEffectEvent} from 'react'
+import {Animated, Easing, ScrollView} from 'react-native'
+import {useIsFocused} from '@react-navigation/native'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {Box} from '@/design-system/components/Box'
-import {navigate} from '@/navigation/navigation'
+import {goBack, navigate} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
 import {Text} from '@/onboarding-kit/atoms/Text'
 import {Link} from '@/onboarding-kit/molecules/Link'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {LottiePlayer} from '@/platform/lottie'
 import {analyticsService} from '@/services/analytics/analyticsService'
-import {GiftAnimation} from './GiftAnimation'
+import {EarnReferralModal} from './EarnReferralModal'
 import {ReferralCode} from './ReferralCode'
 import {ReferralTermsSection} from './ReferralTermsSection'
 import {hasReferredMost} from './tiers'
-import {useReferralModals} from './useReferralModals'
 import {useReferrals} from './useReferrals'
+
+const DURATION = 3000
+
+/** Unwraps once, and waits while a modal hides it. */
+const GiftAnimation = () => {
+  const {isModalOpen} = useModalSlot()
+  const [progress] = useState(() => new Animated.Value(0))
+
+  useEffect(() => {
+    if (isModalOpen) return
+    progress.stopAnimation((played) => {
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: (1 - played) * DURATION,
+        easing: Easing.linear,
+        useNativeDriver: false,
+      }).start()
+    })
+    return () => progress.stopAnimation()
+  }, [isModalOpen, progress])
+
+  return (
+    <LottiePlayer
+      source={lottieAnimations.gift}
+      progress={progress}
+      style={{width: 200, height: 200, marginBottom: 30, alignSelf: 'center'}}
+    />
+  )
+}
+
+const unavailable = {
+  name: 'Unable to find promo code for user',
+  component: <ErrorModal {...defaultErrorContent.uhoh} button={{label: 'Back to Home', onPress: goBack}} />,
+}
+
+/** The loader while the status comes, a word when it doesn't, and what a friend's code still asks for. */
+const useReferralModals = (
+  {loading, error}: Pick<ReturnType<typeof useReferrals>, 'loading' | 'error'>,
+  variantType?: string,
+) => {
+  const {openModal} = useModalSlot()
+  // The details above this page ask for the status, too, and do without it.
+  const isFocused = useIsFocused()
+
+  useLoaderWhile(loading && isFocused)
+
+  const explain = useEffectEvent(() => {
+    if (isFocused) openModal(unavailable)
+  })
+  useEffect(() => {
+    if (error) explain()
+  }, [error])
+
+  // Below the other: of two modals that open with the screen, this is the one that shows.
+  const welcome = useEffectEvent(() => {
+    if (variantType === 'secondary') {
+      openModal({name: 'Earn Referral Modal', component: <EarnReferralModal />})
+    }
+  })
+  useEffect(() => welcome(), [])
+}
 
 const seeDetails = () => {
   navigate('ReferAFriendSeeDetails')

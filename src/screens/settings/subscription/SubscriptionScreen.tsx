@@ -1,14 +1,92 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from 'react-native'
+import {useIntercom} from '@/core/hooks/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import type {TextValues} from '@/core/texts/keys'
+import {RichText} from '@/core/texts/RichText'
+import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
+import {Svg} from '@/design-system/components/Svg'
+import {Text, type TextProps} from '@/design-system/components/Text'
 import {navigate} from '@/navigation/navigation'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {FreeForLifeSubscriptionCard} from './FreeForLifeSubscriptionCard'
-import {FreeTrialSubscriptionCard, PayingUserSubscriptionCard} from './ChargedSubscriptionCards'
+import {LinkText} from '@/overlays/route-modal-contents/LinkText'
+import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
+import type {Pricing, PricingType} from '@/store/subscription/types'
+import {inCents} from './inCents'
 import {useSubscription} from './useSubscription'
+
+interface SupportTextProps extends Omit<TextProps, 'children'> {
+  name: 'freeTrialInfo' | 'payingUserInfo' | 'tavoOffer' | 'grandfatheredFreeForLifeInfo' | 'freeForLifeInfo'
+  values?: TextValues
+}
+
+/** A text about the subscription, in which a link opens the support chat. */
+const SupportText = ({name, values, ...text}: SupportTextProps) => {
+  const {t} = useTranslation('subscription')
+  const {displayMessenger} = useIntercom()
+  const contact = (
+    <LinkText
+      variant="body1-book"
+      textDecoration="underline"
+      accessibilityLabel={t('settingsScreen.supportAccessibilityLabel')}
+      onPress={() => void displayMessenger()}
+    />
+  )
+  return (
+    <Text variant="body1-book" textAlign="center" {...text}>
+      <RichText
+        i18nKey={`subscription:settingsScreen.${name}`}
+        values={values}
+        components={{contact, bold: <Text variant="body1-bold" />}}
+      />
+    </Text>
+  )
+}
+
+type ChargedProps = Partial<Pick<Pricing, 'pricingType' | 'price'>>
+
+/** For those whose child may have an account that makes Zunto free. */
+const TavoOfferBanner = ({pricingType}: {pricingType?: PricingType}) => {
+  const hasOffer = useFeatureFlag('TAVO_FREE_FOR_LIFE_OFFER_FEATURE')
+  if (!hasOffer || pricingType !== 'OFI') return null
+  return (
+    <Box mt={40} alignItems="center">
+      <Svg source="TavoOfferLogoIcon" />
+      <SupportText mt={10} name="tavoOffer" />
+    </Box>
+  )
+}
+
+const PayingUserSubscriptionCard = ({pricingType, price}: ChargedProps) => (
+  <Card alignItems="center">
+    <SupportText
+      name="payingUserInfo"
+      values={{price: inCents(price), pricingType: pricingType === 'VQL' ? 'VQL' : 'Non-VQL'}}
+    />
+    <TavoOfferBanner pricingType={pricingType} />
+  </Card>
+)
+
+const FreeTrialSubscriptionCard = ({pricingType, price}: ChargedProps) => (
+  <Card alignItems="center">
+    <SupportText name="freeTrialInfo" values={{price: inCents(price)}} />
+    <TavoOfferBanner pricingType={pricingType} />
+  </Card>
+)
+
+const FreeForLifeSubscriptionCard = ({pricingType}: {pricingType?: PricingType}) => (
+  <Card alignItems="center">
+    <Svg source="YellowStarIcon" width={80} height={80} />
+    <SupportText
+      mt={10}
+      name={pricingType === 'GRANDFATHERED' ? 'grandfatheredFreeForLifeInfo' : 'freeForLifeInfo'}
+    />
+  </Card>
+)
 
 type Status = ReturnType<typeof useSubscription>
 

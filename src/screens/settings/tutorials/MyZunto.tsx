@@ -1,6 +1,6 @@
 import {FlatList, Platform, StyleSheet} from 'react-native'
 import {useScreenWidth} from '@/design-system/theme/metrics'
-import {useOpenTutorial} from './useOpenTutorial'
+import {useOpenTutorial} from './ZuntoTutorialModal'
 import {useTutorialsData} from './useTutorialsData'
 import {ZuntoTutorialCard} from './ZuntoTutorialCard'
 

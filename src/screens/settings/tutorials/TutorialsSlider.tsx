@@ -4,7 +4,7 @@ import {Icon} from '@/design-system/components/Icon'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {navigate} from '@/navigation/navigation'
-import {useOpenTutorial} from './useOpenTutorial'
+import {useOpenTutorial} from './ZuntoTutorialModal'
 import {useTutorialsData} from './useTutorialsData'
 import {ZuntoTutorialCard} from './ZuntoTutorialCard'
 

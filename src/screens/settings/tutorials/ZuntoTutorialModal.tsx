@@ -1,13 +1,91 @@
-import {useRef, useState} from 'react'
+import {Animated, ScrollView, Easing} from 'react-native'
+import {Children, useEffect, useState, useRef} from 'react'
+import {FadingEdge} from '@/components/FadingEdge'
 import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {ZuntoCard} from '@/components/ZuntoCard'
+import {RichText} from '@/core/texts/RichText'
+import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {Box} from '@/design-system/components/Box'
+import {Svg} from '@/design-system/components/Svg'
+import {Text, type TextProps} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {useScreenWidth} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {TutorialPageView} from './TutorialPageView'
-import {useCycle} from './useCycle'
-import type {TutorialPage} from './useTutorialsData'
+import {LottiePlayer} from '@/platform/lottie'
+import type {PageArt} from './tutorials'
+import type {TutorialPage, TutorialHeading} from './useTutorialsData'
+
+/** On a short screen the words need the room. */
+const SIZE = metrics.isSmallIPhone ? 110 : 200
+const size = {width: SIZE, height: SIZE}
+
+interface TutorialArtProps {
+  page: PageArt
+  /** The frame of an animation. */
+  progress: number | Animated.Value
+}
+
+const TutorialArt = ({page, progress}: TutorialArtProps) =>
+  'image' in page ? (
+    <Svg source={page.image} {...size} />
+  ) : (
+    <LottiePlayer source={lottieAnimations[page.animation]} progress={progress} style={size} />
+  )
+
+/** Blanks around a text would push a centred line aside. */
+const Paragraph = ({children, ...text}: TextProps) => (
+  <Text variant="body1-book" textAlign="center" mb={20} {...text}>
+    {Children.map(children, (part) => (typeof part === 'string' ? part.trim() : part))}
+  </Text>
+)
+
+interface TutorialPageViewProps {
+  page: TutorialPage
+  progress: number | Animated.Value
+}
+
+/** Scrolls where the screen is too short for all its words, which then fade at the lower edge. */
+const TutorialPageView = ({page, progress}: TutorialPageViewProps) => (
+  <>
+    <ScrollView alwaysBounceVertical={false}>
+      <Box px={metrics.isSmallIPhone ? 20 : 30} pt={30} alignItems="center">
+        <TutorialArt page={page} progress={progress} />
+        <Text variant="h1" accessibilityRole="header" textAlign="center" my={20}>
+          {page.title}
+        </Text>
+        <RichText components={{body: <Paragraph />, italic: <Paragraph fontStyle="italic" />}}>
+          {page.body}
+        </RichText>
+      </Box>
+    </ScrollView>
+    <FadingEdge />
+  </>
+)
+
+/** A value that runs from 0 to 1 again and again, and starts anew whenever `restartOn` changes. */
+const useCycle = (duration: number, restartOn: unknown) => {
+  const [progress] = useState(() => new Animated.Value(0))
+  useEffect(() => {
+    progress.setValue(0)
+    const cycle = Animated.loop(
+      Animated.timing(progress, {
+        toValue: 1,
+        duration,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: false,
+      }),
+    )
+    cycle.start()
+    return () => cycle.stop()
+  }, [duration, restartOn, progress])
+  return progress
+}
+
+export const useOpenTutorial = () => {
+  const {openModal} = useModalSlot()
+  return ({pages}: TutorialHeading) =>
+    openModal({name: 'Zunto tutorial', component: <ZuntoTutorialModal pages={pages} />})
+}
 
 const CYCLE = 5000
 

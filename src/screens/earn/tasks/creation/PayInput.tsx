@@ -1,15 +1,29 @@
+import {object} from 'yup'
 import {Keyboard} from 'react-native'
+import {amountField} from '@/components/amounts/amountField'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
+import {formatAmountToCurrency} from '@/core/format/money'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import type {TransferLimitsConfig} from '@/store/appConfig/types'
 import {RepeatSchedule} from '@/store/earn/types'
 import {useAppSelector} from '@/store/hooks'
-import {PayInputValidationSchema} from './PayInputValidationSchema'
 import {RepeatScheduleSummary} from './RepeatScheduleSummary'
 import {TitleAndDetailsSummary} from './TitleAndDetailsSummary'
 import type {TaskStepProps} from './types'
+
+const PayInputValidationSchema = ({MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max}: TransferLimitsConfig) =>
+  object({
+    payoutAmount: amountField(
+      (amount) => [
+        [amount >= min, `Minimum payment for a task is ${formatAmountToCurrency(min)}.`],
+        [amount <= max, `Amount exceeds your limit of ${formatAmountToCurrency(max)} per task.`],
+      ],
+      'Payment is required',
+    ),
+  })
 
 export const PayInput = ({formData, addToFormData, goToNextPage}: TaskStepProps) => {
   const transferLimits = useAppSelector(getTransferLimitsConfig)

@@ -9,15 +9,32 @@ import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {today} from '@/store/earn/payDay'
 import {createTaskTemplate} from '@/store/earn/taskActions'
-import {RepeatSchedule} from '@/store/earn/types'
+import {RepeatSchedule, type TaskTemplateBody} from '@/store/earn/types'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {partOfWeekNote} from '../details/noteOf'
+import {onceOn, weeklyOn} from '../recurrence'
 import {TaskInfoNote} from '../TaskInfoNote'
 import {TaskSummaryRow} from '../TaskSummaryRow'
+import {TaskTypeDisplayValues} from './categories'
 import {RepeatScheduleSummary} from './RepeatScheduleSummary'
-import {taskTemplateBody} from './taskTemplateBody'
 import {TitleAndDetailsSummary} from './TitleAndDetailsSummary'
-import type {TaskStepProps} from './types'
+import type {TaskCreationFormData, TaskStepProps} from './types'
+
+/** What is sent for a new task; one without a title is called by its category. */
+const taskTemplateBody = (
+  {category, title, details, repeatSchedule, completeBy, weekdayIndexes, payoutAmount}: TaskCreationFormData,
+  today: string,
+): TaskTemplateBody => ({
+  repeatSchedule,
+  momentRecurOptions:
+    repeatSchedule === RepeatSchedule.ONCE && completeBy
+      ? onceOn(completeBy)
+      : weeklyOn(weekdayIndexes, today),
+  category,
+  name: title || TaskTypeDisplayValues[category],
+  details,
+  payoutAmount,
+})
 
 const failure = {
   name: defaultErrorContent.uhoh.title,

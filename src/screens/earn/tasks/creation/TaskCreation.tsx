@@ -1,14 +1,94 @@
+import {useRef} from 'react'
+import type {TextInput} from 'react-native'
+import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
+import {PageCard} from '@/components/PageCard'
+import {SubmitButton} from '@/components/SubmitButton'
+import {Form, useForm} from '@/core/form/Form'
 import {nickNameOrFirstName} from '@/core/format/names'
+import {getTaskIconNew} from '@/design-system/assets/images'
+import {Box} from '@/design-system/components/Box'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {useScreenParams} from '@/navigation/screen'
 import {useAppSelector} from '@/store/hooks'
 import {getMemberById} from '@/store/members/selectors'
+import {TaskCategories, TaskTypeDisplayValues, DetailPlaceholders, TitlePlaceholders} from './categories'
 import {PayInput} from './PayInput'
 import {RepeatScheduleInput} from './RepeatScheduleInput'
-import {TaskCategoryInput} from './TaskCategoryInput'
 import {TaskConfirmation} from './TaskConfirmation'
-import {TitleAndDetailsInput} from './TitleAndDetailsInput'
-import type {TaskCreationFormData, TaskCreationShared} from './types'
+import type {TaskStepProps, TaskCreationFormData, TaskCreationShared} from './types'
+
+const TaskCategoryInput = ({addToFormData, goToNextPage}: TaskStepProps) => (
+  <Box flexDirection="row" flexWrap="wrap" p={10}>
+    {TaskCategories.map((category) => (
+      <Box key={category} width="50%" p={10}>
+        <TouchableBox
+          card
+          p={15}
+          // Room for a name of two lines, so that all are alike.
+          minHeight={140}
+          flexGrow={1}
+          alignItems="center"
+          justifyContent="center"
+          onPress={() => {
+            addToFormData({category})
+            goToNextPage()
+          }}
+        >
+          <Image source={getTaskIconNew(category)} width={60} height={60} />
+          <Text variant="body1" textAlign="center" mt={10}>
+            {TaskTypeDisplayValues[category]}
+          </Text>
+        </TouchableBox>
+      </Box>
+    ))}
+  </Box>
+)
+
+const TitleAndDetailsInput = ({formData: {category}, addToFormData, goToNextPage}: TaskStepProps) => {
+  const details = useRef<TextInput>(null)
+  const form = useForm({
+    initialValues: {title: '', details: ''},
+    onSubmit: (values) => {
+      addToFormData(values)
+      goToNextPage()
+    },
+  })
+
+  return (
+    <Form form={form}>
+      <PageCard>
+        <Image source={getTaskIconNew(category)} width={80} height={80} alignSelf="center" />
+        <Text variant="h2" accessibilityRole="header" textAlign="center" mt={15} mb={30}>
+          {TaskTypeDisplayValues[category]}
+        </Text>
+        <ZuntoInput
+          name="title"
+          label="Title"
+          placeholder={TitlePlaceholders[category]}
+          maxLength={30}
+          spellCheck={false}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => details.current?.focus()}
+        />
+        <ZuntoInput
+          name="details"
+          label="Details"
+          placeholder={DetailPlaceholders[category]}
+          maxLength={75}
+          spellCheck={false}
+          returnKeyType="next"
+          textInputRef={details}
+          style={{marginTop: 20}}
+        />
+        <SubmitButton mt={30} label="Next" />
+      </PageCard>
+    </Form>
+  )
+}
 
 const withClose = {showPrimaryElement: true, showSecondaryElement: true}
 

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from '@/components/containers'
+import {useConfirmedAction} from '@/components/useConfirmedAction'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, formatDate, moment} from '@/core/format/dates'
 import {getTaskIconNew} from '@/design-system/assets/images'
@@ -7,18 +8,102 @@ import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {colors} from '@/design-system/theme/colors'
+import {replace} from '@/navigation/navigation'
+import {TASK_DETAILS_AFTER_DELETION} from '@/navigation/routes'
 import {useScreenParams, useSetHeader} from '@/navigation/screen'
+import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {today} from '@/store/earn/payDay'
 import {selectTask} from '@/store/earn/selectors'
-import type {TaskInstance} from '@/store/earn/types'
+import {deleteTaskTemplate} from '@/store/earn/taskActions'
+import type {TaskTemplate, TaskInstance} from '@/store/earn/types'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
 import {TaskInfoNote} from '../TaskInfoNote'
 import {TaskSummaryRow} from '../TaskSummaryRow'
-import {DayCircles} from './DayCircles'
-import {describeTask} from './describeTask'
+import {type DayState, type TaskDay, describeTask} from './describeTask'
 import {noteOf} from './noteOf'
-import {useDeleteTask} from './useDeleteTask'
+
+interface Look {
+  color: string
+  isFilled?: boolean
+  caption?: string
+}
+
+const LOOKS: Record<DayState, Look> = {
+  done: {color: colors.successGreen, isFilled: true, caption: 'Done'},
+  overdue: {color: colors.errorRed, caption: 'Overdue'},
+  missed: {color: colors.errorRed, isFilled: true, caption: 'Incomplete'},
+  notAvailable: {color: colors.notAvailableGrey, caption: 'N/A'},
+  toDo: {color: colors.black},
+}
+
+const DayCircle = ({name, state}: TaskDay) => {
+  const {color, isFilled, caption} = LOOKS[state]
+  return (
+    <Box width={54} alignItems="center" mb={10}>
+      <Box
+        width={40}
+        height={40}
+        borderRadius={20}
+        borderWidth={1}
+        borderColor={color}
+        backgroundColor={isFilled ? color : 'transparent'}
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Text variant="body2" color={isFilled ? 'white' : color}>
+          {name}
+        </Text>
+      </Box>
+      <Text variant="tiny" color={color} mt={2}>
+        {caption}
+      </Text>
+    </Box>
+  )
+}
+
+/** The days of a weekly task, and how each stands. */
+const DayCircles = ({days}: {days: readonly TaskDay[]}) => (
+  <Box flexDirection="row" flexWrap="wrap" mx={-7}>
+    {days.map((day) => (
+      <DayCircle {...day} key={day.key} />
+    ))}
+  </Box>
+)
+
+interface DeletedTask {
+  childMemberId: string
+  template?: TaskTemplate
+  isDone: boolean
+}
+
+/** Asks a parent, and deletes the task. The store keeps it until the screen that says so has gone. */
+const useDeleteTask = ({childMemberId, template, isDone}: DeletedTask) => {
+  const confirm = useConfirmedAction()
+  return () => {
+    if (!template) return
+    const {taskTemplateId, name} = template
+    confirm({
+      ask: (onYes) => ({
+        name: 'Confirm Delete Task',
+        component: (
+          <ConfirmationModal
+            title="Delete Task"
+            body={
+              isDone
+                ? 'Deleting a completed task will remove any pay associated with it. Are you sure you still want to delete the task?'
+                : 'Are you sure you want to delete this task?'
+            }
+            onSuccess={onYes}
+          />
+        ),
+      }),
+      action: () => deleteTaskTemplate({childMemberId, taskTemplateId}),
+      onDone: () => replace(TASK_DETAILS_AFTER_DELETION, {childMemberId, taskTemplateId, headerTitle: name}),
+    })
+  }
+}
 
 const localDay = (day: string) => moment(day, dateFormats.LONG_YEAR_MONTH_DAY)
 

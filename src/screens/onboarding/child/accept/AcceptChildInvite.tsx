@@ -1,12 +1,110 @@
+import {useEffect, useEffectEvent, useState} from 'react'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
+import {PageCard} from '@/components/PageCard'
+import {NewPasswordFields} from '@/components/password/NewPasswordFields'
+import {SubmitButton} from '@/components/SubmitButton'
+import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
+import {APP_TERMS_HTML_URL, APP_TERMS_PDF_URL} from '@/core/config/documents'
+import {Form, useForm} from '@/core/form/Form'
+import {navigate, resetToSignIn} from '@/navigation/navigation'
 import {useScreenParams} from '@/navigation/screen'
-import type {AcceptInviteFormData, Invitation} from './acceptInviteFormData'
+import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {getErrorModalProps} from '@/screens/family/invitations/getErrorModalProps'
+import {TermsWebView} from '@/screens/terms/TermsWebView'
+import {bodyOf} from '@/store/http/RequestFailure'
+import {getInvitedChildEmail} from '@/store/members/userService'
+import type {AcceptStepProps, AcceptInviteFormData, Invitation} from './acceptInviteFormData'
 import {DOBCard} from './DOBCard'
-import {PasswordInputCard} from './PasswordInputCard'
-import {RegistrationCompleteCard} from './RegistrationCompleteCard'
-import {useFetchChildEmail} from './useFetchChildEmail'
+import {useConfirmLeaving} from './useConfirmLeaving'
 import {VqlTermsOfUseCard} from './VqlTermsOfUseCard'
-import {ZuntoTermsOfUseCard} from './ZuntoTermsOfUseCard'
+
+const PasswordInputCard = ({isPageShowing, addToFormData, goToNextPage}: AcceptStepProps) => {
+  useConfirmLeaving(isPageShowing)
+  const form = useForm({
+    initialValues: {password: '', passwordconfirm: ''},
+    schema: PasswordInputValidationSchema,
+    validateOnMount: true,
+    onSubmit: (passwords) => {
+      addToFormData(passwords)
+      goToNextPage()
+    },
+  })
+
+  return (
+    <Form form={form}>
+      <PageCard>
+        <NewPasswordFields />
+        <SubmitButton mt={30} label="Next" />
+      </PageCard>
+    </Form>
+  )
+}
+
+const RegistrationCompleteCard = ({formData}: AcceptStepProps) => (
+  <SuccessPage
+    iconSource="flagIcon"
+    title="You're all set!"
+    paragraph="Welcome to Zunto!"
+    buttonProps={{label: 'Get Started', onPress: () => navigate('SignIn', {username: formData.email})}}
+  />
+)
+
+/** The address that was invited. The mailed link doesn't say it, so it is asked for; without one nothing goes on. */
+const useFetchChildEmail = (memberId: string, initialEmail = '') => {
+  const [email, setEmail] = useState(initialEmail)
+  const {setIsLoading} = useZLoader()
+  const {openModal} = useModalSlot()
+
+  const block = useEffectEvent(setIsLoading)
+  const explain = useEffectEvent((failure: unknown) => {
+    const content = getErrorModalProps(bodyOf(failure))
+    const button = {...content.button, onPress: () => resetToSignIn()}
+    openModal({
+      name: content.title,
+      component: <ErrorModal {...content} button={button} />,
+      config: {isStatic: true},
+    })
+  })
+
+  useEffect(() => {
+    if (initialEmail) return
+    let isHere = true
+    const end = () => {
+      if (isHere) block(false)
+      isHere = false
+    }
+    block(true)
+    getInvitedChildEmail(memberId)
+      .then(setEmail)
+      .catch((failure) => isHere && explain(failure))
+      .finally(end)
+    return end
+  }, [initialEmail, memberId])
+
+  return email
+}
+
+const ZuntoTermsOfUseCard = ({isPageShowing, addToFormData, goToNextPage}: AcceptStepProps) => {
+  useConfirmLeaving(isPageShowing)
+
+  const accept = () => {
+    addToFormData({acceptedAppTermsAndConditions: true})
+    goToNextPage()
+  }
+
+  return (
+    <TermsWebView
+      htmlURL={APP_TERMS_HTML_URL}
+      pdfURL={APP_TERMS_PDF_URL}
+      disableAcceptUntilScroll={false}
+      acceptButtonProps={{label: 'I Agree, Next'}}
+      onTermsAccept={accept}
+    />
+  )
+}
 
 const steps: Step<AcceptInviteFormData, Invitation>[] = [
   {stepName: 'DOB', component: DOBCard},

@@ -1,12 +1,33 @@
+import {date, object} from 'yup'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
 import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
+import {DOBValidation} from '@/components/validations/DOBValidation'
 import {Form, useForm} from '@/core/form/Form'
+import {dateFormats, formatDate} from '@/core/format/dates'
 import {Text} from '@/design-system/components/Text'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
 import {useAppSelector} from '@/store/hooks'
 import type {AcceptStepProps} from './acceptInviteFormData'
-import {DOBValidationSchema} from './DOBValidationSchema'
+
+const WRONG = 'Please make sure your date of birth is entered correctly'
+
+interface DOBRule {
+  childDateOfBirth?: string
+  ageRestriction: {MIN_AGE: number; MAX_AGE: number}
+}
+
+/** The very day that the parent entered; where it isn't known, any child of the right age. */
+const DOBValidationSchema = ({childDateOfBirth, ageRestriction: {MIN_AGE, MAX_AGE}}: DOBRule) => {
+  const rule = childDateOfBirth
+    ? date().test(
+        'isAsInvited',
+        WRONG,
+        (day) => formatDate(day, dateFormats.LONG_YEAR_MONTH_DAY) === childDateOfBirth,
+      )
+    : DOBValidation(MIN_AGE, MAX_AGE, WRONG)
+  return object({dob: rule.required(WRONG)})
+}
 
 export const DOBCard = ({
   email,

@@ -3,13 +3,30 @@ import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
+import {formatDate} from '@/core/format/dates'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
-import {isSpecifyForOccupationCode} from '../questions/occupationCodes'
-import {occupationCodeOf, reviewRows} from './reviewRows'
+import type {UserKYCData} from '@/store/parent/types'
+import {OTHER_SPECIFY, isSpecifyForOccupationCode} from '../questions/occupationCodes'
 import type {BankStepProps} from './types'
+
+const occupationOf = ({occupation}: UserKYCData) =>
+  occupation && typeof occupation === 'object'
+    ? occupation.jobTitle || occupation.occupationShortDescription
+    : occupation
+
+/** What the bank knows, as the parent reads it again: label and value. */
+const reviewRows = (profile: UserKYCData): [string, string][] => [
+  ['First Name', profile.firstName || 'N/A'],
+  ['Last Name', profile.lastName || 'N/A'],
+  ['Date of Birth', profile.dateOfBirth ? formatDate(profile.dateOfBirth) : 'N/A'],
+  ['Occupation', occupationOf(profile) || 'N/A'],
+]
+
+const occupationCodeOf = ({occupation, occupationCode}: UserKYCData) =>
+  (occupation && typeof occupation === 'object' ? occupation.occupationCode : occupationCode) || OTHER_SPECIFY
 
 const CustomOccupationInputValidationSchema = object({
   customOccupation: string()

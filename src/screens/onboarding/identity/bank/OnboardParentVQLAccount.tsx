@@ -1,19 +1,84 @@
 import {useEffect} from 'react'
+import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
-import {useScreenParams} from '@/navigation/screen'
+import {normalisePostalCode} from '@/components/validations/AddressValidation'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {useNoWayBack, useScreenParams} from '@/navigation/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
 import {analyticsService} from '@/services/analytics/analyticsService'
+import type {Address} from '@/store/addresses/types'
 import {useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
 import {isCurrentUsersFirstHomeScreenLogin} from '@/store/members/selectors'
+import {onboardParentVQL} from '@/store/parent/actions'
 import type {ParentOnboardingRequest, UserKYCData} from '@/store/parent/types'
+import {useServerAction} from '@/store/requests/useServerAction'
+import {AddressQuestions} from '../questions/AddressQuestions'
+import {CardTerms} from '../questions/CardTerms'
+import {QuestionCard} from '../questions/QuestionCard'
 import {TaxQuestionsCard} from '../questions/TaxQuestionsCard'
-import {AddressInputCard} from './AddressInputCard'
 import {OLBInfoVerificationCard} from './OLBInfoVerificationCard'
-import {RegistrationSuccessCard} from './RegistrationSuccessCard'
-import {TaxInformationIntroCard} from './TaxInformationIntroCard'
-import {VQLTermsCard} from './VQLTermsCard'
+import type {BankStepProps} from './types'
+
+const normalise = ({postalCode, ...address}: Partial<Address>): Partial<Address> =>
+  postalCode ? {...address, postalCode: normalisePostalCode(postalCode)} : address
+
+const AddressInputCard = ({
+  userKYCData: {address, mailingAddress},
+  addToFormData,
+  goToNextPage,
+}: BankStepProps) => (
+  <AddressQuestions
+    address={address ?? undefined}
+    mailingAddress={mailingAddress ?? undefined}
+    hasMailingAddress={!!mailingAddress?.addressId && mailingAddress.addressId !== address?.addressId}
+    onConfirm={(confirmed) => {
+      addToFormData({
+        address: normalise(confirmed.address),
+        mailingAddress: normalise(confirmed.mailingAddress),
+      })
+      goToNextPage()
+    }}
+  />
+)
+
+/** The family's next load shows the parent as a customer, and with that the application itself. */
+const RegistrationSuccessCard = () => {
+  const {run, isLoading, isFailed} = useServerAction(getMembers)
+  useEffect(() => analyticsService.trackAttribution('new_parent_account'), [])
+  useNoWayBack()
+  return (
+    <SuccessPage
+      iconSource="flagIconNew"
+      title="You're All Set!"
+      paragraph="Welcome to Zunto!"
+      buttonProps={{label: 'Get Started', isLoading, isFailed, onPress: () => void run()}}
+    />
+  )
+}
+
+const TaxInformationIntroCard = ({goToNextPage}: BankStepProps) => (
+  <QuestionCard
+    image="taxation"
+    title="Tax Information"
+    description="We are required by law to collect this information."
+  >
+    <ZuntoButton label="Next" onPress={goToNextPage} />
+  </QuestionCard>
+)
+
+const VQLTermsCard = ({formData, goToNextPage}: BankStepProps) => {
+  const {address, taxation, occupation, mailingAddress} = formData as ParentOnboardingRequest
+  return (
+    <CardTerms
+      onboard={onboardParentVQL}
+      declaration={{address, taxation, occupation, mailingAddress}}
+      goToNextPage={goToNextPage}
+    />
+  )
+}
 
 const POST_KYC_PATH_STEPS = 5
 const noWayOut = {showPrimaryElement: false, showSecondaryElement: false}

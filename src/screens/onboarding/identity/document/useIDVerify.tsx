@@ -1,5 +1,5 @@
+import {Animated} from 'react-native'
 import {useEffect, useEffectEvent, useState} from 'react'
-import type {Animated} from 'react-native'
 import {navigate} from '@/navigation/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
@@ -13,9 +13,24 @@ import {countSignOuts} from '@/store/http/tokens'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {verifyIDV, type IDVVerifyRequest, type IDVVerifyResponse} from '@/store/parent/idv'
 import {KYC_USER_ERROR_STATES} from '../kycErrors'
-import {componentAnimations} from './componentAnimations'
 import type {DocumentStepProps, IDVFormData} from './types'
 import {useResetIDVFlow} from './useResetIDVFlow'
+
+/** The share of the drawing that shows waiting; the rest is its end. */
+const LOADER_LOOP_BACK_POINT = 0.7
+const LOADER_ANIMATION_DURATION = 3000
+
+const move = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, {toValue, duration: LOADER_ANIMATION_DURATION, useNativeDriver: false})
+
+const componentAnimations = {
+  /** To and fro until something else moves the value. */
+  animateIn: (value: Animated.Value) =>
+    Animated.loop(Animated.sequence([move(value, LOADER_LOOP_BACK_POINT), move(value, 0)])).start(),
+  /** `onEnd` isn't called when the way there is cut short. */
+  animateOut: (value: Animated.Value, onEnd: () => void) =>
+    move(value, 1).start(({finished}) => finished && onEnd()),
+}
 
 const IDVValidationErrorTypes = {
   AGE_REQUIREMENT_NOT_MET: 'AGE_REQUIREMENT_NOT_MET',

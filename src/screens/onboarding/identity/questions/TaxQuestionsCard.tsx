@@ -1,3 +1,4 @@
+import {array, boolean, object, string} from 'yup'
 import {useState} from 'react'
 import {CANADIAN_PROVINCE_OPTIONS} from '@/components/address-form/provinces'
 import {ErrorMessage} from '@/components/ErrorMessage'
@@ -10,10 +11,50 @@ import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useIDVTaxResidentError} from '@/screens/session/sign-out/useIDVTaxResidentError'
+import {getKYCTaxForeignCountries, type TaxCountry} from '@/store/parent/kyc'
 import type {Taxation} from '@/store/parent/types'
 import {QuestionCard} from './QuestionCard'
-import {FOREIGN_RESIDENT_ERROR_MSSG, TaxQuestionsValidation} from './TaxQuestionsValidation'
-import {useForeignCountriesList, type CountryItem} from './useForeignCountriesList'
+import {useChoices} from './useChoices'
+
+const FOREIGN_RESIDENT_ERROR_MSSG = 'You must file taxes in a specific country in order to open your account'
+
+/** Everybody pays taxes somewhere. */
+const TaxQuestionsValidation = object({
+  canadianResident: boolean().required(),
+  canadianProvince: string().when('canadianResident', {is: true, then: (province) => province.required()}),
+  foreignResident: boolean()
+    .required()
+    .when('canadianResident', {
+      is: false,
+      then: (answer) => answer.oneOf([true], FOREIGN_RESIDENT_ERROR_MSSG),
+    }),
+  foreignCountries: array().when('foreignResident', {
+    is: true,
+    then: (countries) =>
+      countries
+        .required('This is a required field')
+        .min(1, 'This is a required field')
+        .max(10, 'You can choose only up to ${max} countries.'),
+  }),
+})
+
+interface CountryItem extends TaxCountry {
+  id: string
+  label: string
+}
+
+/** Most who pay taxes abroad do so next door. */
+const pushAmericaToTop = (countries: readonly CountryItem[]) => {
+  const america = countries.find(({id}) => id === 'US')
+  return america ? [america, ...countries.filter(({id}) => id !== 'US')] : [...countries]
+}
+
+const parseCountries = (countries: readonly TaxCountry[]) =>
+  countries.map((country) => ({...country, id: country.CNTRY_CD, label: country.CNTRY_NM_EN}))
+
+const getCountries = async () => pushAmericaToTop(parseCountries(await getKYCTaxForeignCountries()))
+
+const useForeignCountriesList = () => useChoices(getCountries, 'Unable to fetch foreign countries.')
 
 interface TaxAnswers {
   canadianResident?: boolean

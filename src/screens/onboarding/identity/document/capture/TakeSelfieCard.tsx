@@ -1,8 +1,27 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useFacialCapture} from '@/platform/facialCapture'
 import {Container, Paragraph, SelfieIcon, Title, Wrapper} from '../layout'
-import type {DocumentStepProps} from '../types'
-import {useFacialCaptureInFormFlow} from './useFacialCaptureInFormFlow'
+import type {IDVFormData, DocumentStepProps} from '../types'
+import {useOnNextUpdate} from './useOnNextUpdate'
+
+interface Callbacks {
+  successfulCallback: (captured: Pick<IDVFormData, 'selfieImage'>) => void
+}
+
+const useFacialCaptureInFormFlow = ({successfulCallback}: Callbacks) => {
+  const {openModal} = useModalSlot()
+  const handOver = useOnNextUpdate(successfulCallback)
+  const kit = useFacialCapture({
+    successEventCallback: ({encodedImage}) => handOver({selfieImage: encodedImage}),
+    cancelEventCallback: () => {},
+  })
+  return {
+    initializeFacialCapture: () => kit.initializeFacialCapture().catch(() => openModal(uhOhModal)),
+  }
+}
 
 const ADVICE = `Keep your face within the circle and blink when prompted.
 

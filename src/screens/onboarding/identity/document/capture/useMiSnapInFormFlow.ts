@@ -1,12 +1,32 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import type {MiSnapCaptureResult} from '@/platform/documentCapture'
-import {MiSnapDocTypes} from '@/platform/documentCapture/MiSnapDocTypes'
+import {MiSnap, type MiSnapCaptureResult} from '@/platform/documentCapture'
+import {MiSnapEvents, MiSnapDocTypes} from '@/platform/documentCapture/MiSnapDocTypes'
 import {slideStatusBar} from '@/platform/statusBar'
 import type {IDVFormData} from '../types'
-import {useMiSnap} from './useMiSnap'
 import {useOnNextUpdate} from './useOnNextUpdate'
+
+interface KitCallbacks {
+  successEventCallback: (result: MiSnapCaptureResult) => void
+  cancelEventCallback?: (payload?: unknown) => void
+}
+
+/** Hears the capture kit for as long as the page is mounted. */
+const useMiSnap = ({successEventCallback, cancelEventCallback}: KitCallbacks) => {
+  const succeed = useEffectEvent((result?: MiSnapCaptureResult) => result && successEventCallback(result))
+  const cancel = useEffectEvent((payload?: unknown) => cancelEventCallback?.(payload))
+
+  useEffect(() => {
+    const subscriptions = [
+      MiSnap.subscribe(MiSnapEvents.CANCEL, (payload) => cancel(payload)),
+      MiSnap.subscribe(MiSnapEvents.SUCCESS, (result) => succeed(result)),
+    ]
+    return () => subscriptions.forEach((end) => end())
+  }, [])
+
+  return {initializeCapture: (docType: string) => MiSnap.initilizeMiSnap(docType)}
+}
 
 const toFormData = ({docType, encodedImage, pdf417Data}: MiSnapCaptureResult): Partial<IDVFormData> => {
   switch (docType) {

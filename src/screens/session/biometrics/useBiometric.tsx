@@ -3,7 +3,10 @@ import {NavigationContext} from '@react-navigation/native'
 import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {captureException} from '@/core/tracking/breadcrumbs'
+import {ZuntoDeepLinkEnum} from '@/navigation/links/DeepLinkProvider'
+import {useDeepLinks} from '@/navigation/links/useDeepLinks'
 import {ConfigurationEndedContext} from '@/navigation/links/useStartLink'
+import {useModal} from '@/overlays/route-modal/useModal'
 import {biometrics, type Signature} from '@/platform/biometrics'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -11,8 +14,86 @@ import {selectIsSigningIn} from '@/store/members/requestSelectors'
 import {hasCurrentUsersLoggedOut} from '@/store/members/selectors'
 import {keepSessionLoginUserBiometric, loginUserBiometric, logoutUser} from '@/store/session/actions'
 import {useStorage} from '@/store/storage/useStorage'
-import {useBiometricExceptionModal} from './useBiometricExceptionModal'
-import {useBiometricOfflineModal} from './useBiometricOfflineModal'
+import {BiometricModal} from './BiometricModal'
+import {reenrolBiometrics} from './registerBiometricKey'
+
+const ReenrolPrompt = ({closeModal}: {closeModal: () => void}) => {
+  const {t} = useTranslation(['components', 'common'])
+  const dispatch = useAppDispatch()
+  const {storage, deleteValue, StorageType} = useStorage()
+  const {addDeepLink} = useDeepLinks()
+  const {sensorType, humanReadableSensorType} = useDeviceData().biometricSensor
+  const memberId = storage.userBiometricMemberId
+
+  const accept = () => {
+    closeModal()
+    addDeepLink({
+      id: 'ENROLL_BIOMETRIC',
+      type: ZuntoDeepLinkEnum.ENROLL_BIOMETRIC,
+      action: () => dispatch(reenrolBiometrics(memberId)),
+    })
+  }
+  const refuse = () => {
+    deleteValue({key: StorageType.USER_BIOMETRIC_OPTION})
+    closeModal()
+  }
+
+  return (
+    <BiometricModal
+      sensorType={sensorType}
+      title={t('biometricExceptionModal.title', {sensorType: humanReadableSensorType})}
+      body={t('biometricExceptionModal.body', {sensorType: humanReadableSensorType})}
+      buttons={[
+        {theme: 'primary', label: t('common:yes'), onPress: accept},
+        {theme: 'secondary', label: t('common:no'), onPress: refuse},
+      ]}
+    />
+  )
+}
+
+/** The phone's biometrics are no longer those that were enrolled. */
+const useBiometricExceptionModal = () => {
+  const {openModal, closeModal} = useModal({name: 'BiometricReenrollPrompt'})
+  return {
+    openBiometricExceptionModal: () => {
+      // The sign-in screen and the end of a session may both find out.
+      closeModal()
+      openModal({component: <ReenrolPrompt closeModal={closeModal} />})
+    },
+  }
+}
+
+interface OfflineModalProps {
+  closeModal: () => void
+}
+
+const OfflineModal = ({closeModal}: OfflineModalProps) => {
+  const {t} = useTranslation(['components', 'common'])
+  const {sensorType, humanReadableSensorType} = useDeviceData().biometricSensor
+  const goToSettings = () => {
+    closeModal()
+    void biometrics.openSecuritySettings()
+  }
+  return (
+    <BiometricModal
+      sensorType={sensorType}
+      title={t('biometricOfflineModal.title', {sensorType: humanReadableSensorType})}
+      body={t('biometricOfflineModal.body', {sensorType: humanReadableSensorType})}
+      buttons={[
+        {theme: 'primary', label: t('biometricOfflineModal.gotoSettings'), onPress: goToSettings},
+        {theme: 'secondary', label: t('common:continue'), onPress: closeModal},
+      ]}
+    />
+  )
+}
+
+/** The sensor has been switched off, or its keys are gone. */
+const useBiometricOfflineModal = () => {
+  const {openModal, closeModal} = useModal({name: 'BiometricOfflinModal'})
+  return {
+    openBiometricOfflineModal: () => openModal({component: <OfflineModal closeModal={closeModal} />}),
+  }
+}
 
 const isKeyInvalidated = (failure: unknown) =>
   failure instanceof Error && failure.message.includes('invalidated')

@@ -1,21 +1,64 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
+import {SuccessPage} from '@/components/cards/SuccessPage'
+import {navigate} from '@/navigation/navigation'
+import {useNoWayBack} from '@/navigation/screen'
+import {MiSnapDocTypes} from '@/platform/documentCapture/MiSnapDocTypes'
+import {analyticsService} from '@/services/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
-import {selectUsersLatestIDVData} from '@/store/members/selectors'
+import {selectUsersLatestIDVData, currentUserState} from '@/store/members/selectors'
+import {onboardParentIdv} from '@/store/parent/actions'
+import type {ParentOnboardingRequest} from '@/store/parent/types'
+import {AddressQuestions} from '../questions/AddressQuestions'
+import {CardTerms} from '../questions/CardTerms'
 import {TaxQuestionsCard} from '../questions/TaxQuestionsCard'
-import {AddressInputCard} from './AddressInputCard'
 import {InfoDLBackCard} from './capture/InfoDLBackCard'
 import {InfoDLFrontCard} from './capture/InfoDLFrontCard'
 import {InfoPassportFrontCard} from './capture/InfoPassportFrontCard'
-import {MiSnapDocTypes} from '@/platform/documentCapture/MiSnapDocTypes'
 import {TakeSelfieCard} from './capture/TakeSelfieCard'
 import {EmploymentQuestionsCard} from './EmploymentQuestionsCard'
 import {IDVerificationChoiceCard} from './IDVerificationChoiceCard'
-import {IDVerificationSuccessCard} from './IDVerificationSuccessCard'
-import {IDVVQLTermsCard} from './IDVVQLTermsCard'
 import {NextStepsCard} from './NextStepsCard'
 import {ProcessIDVDataCard} from './ProcessIDVDataCard'
 import {ReviewInfoCard} from './ReviewInfoCard'
-import type {DocumentStep} from './types'
+import type {DocumentStepProps, DocumentStep} from './types'
+
+const AddressInputCard = ({formData, addToFormData, goToNextPage}: DocumentStepProps) => (
+  <AddressQuestions
+    address={formData.address}
+    mailingAddress={formData.mailingAddress}
+    onConfirm={(confirmed) => {
+      addToFormData(confirmed)
+      goToNextPage()
+    }}
+  />
+)
+
+const IDVVQLTermsCard = ({formData, goToNextPage}: DocumentStepProps) => {
+  const record = useAppSelector(selectUsersLatestIDVData)
+  const {address, mailingAddress, occupation, taxation} = formData as ParentOnboardingRequest
+  return (
+    <CardTerms
+      onboard={onboardParentIdv}
+      declaration={{idvId: record?.idvId ?? formData.idvId, address, mailingAddress, occupation, taxation}}
+      goToNextPage={goToNextPage}
+    />
+  )
+}
+
+/** The next sign-in finds a customer, and opens the application itself. */
+const IDVerificationSuccessCard = () => {
+  const username = useAppSelector((state) => currentUserState(state)?.email)
+  useEffect(() => analyticsService.trackAttribution('new_parent_account'), [])
+  useNoWayBack()
+  return (
+    <SuccessPage
+      iconSource="flagIconNew"
+      title="Success"
+      paragraph="Your ID has been verified!"
+      buttonProps={{label: 'Done', onPress: () => navigate('SignIn', {username})}}
+    />
+  )
+}
 
 const withBack = {showPrimaryElement: true, showSecondaryElement: false}
 const noWayOut = {showPrimaryElement: false, showSecondaryElement: false}

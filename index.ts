@@ -1,4 +1,4 @@
-import '@/core/reactNamespace'
+import './src/app/reactNamespace'
 // Lets a page load the parts that `import()` splits off.
 import 'expo'
-import '@/core/AppEntry'
+import './src/app/AppEntry'

@@ -2,7 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
-import {LiveRegion} from '@/overlays/LiveRegion'
+import {LiveRegion} from '@/design-system/components/LiveRegion'
 
 /** A red row that says what is wrong; an empty place while nothing is. */
 export const ErrorMessage = ({message, style}: {message?: string; style?: StyleProp<ViewStyle>}) => (

@@ -5,7 +5,7 @@ import {StyleSheet} from 'react-native'
 import {LanguageProvider} from '@/core/texts/LanguageProvider'
 import {useI18nClient} from '@/core/texts/useI18nClient'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigationRef} from '@/navigation/navigationRef'
+import {navigationRef} from '@/routing/navigationRef'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {ScrollView} from './containers'
 

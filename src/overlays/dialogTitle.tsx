@@ -9,7 +9,7 @@ import {
   type RefObject,
 } from 'react'
 import type {View} from 'react-native'
-import {textOf} from './LiveRegion'
+import {textOf} from '@/design-system/components/LiveRegion'
 
 /** Where a dialog keeps its title, for a phone's screen reader to begin with. */
 export const DialogTitleContext = createContext<RefObject<View | null>>({current: null})

@@ -2,7 +2,7 @@ import {type Middleware, applyMiddleware, compose, legacy_createStore as createS
 import {thunk} from 'redux-thunk'
 import {addStoreActionBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {createRecordingEnhancer} from '@/feedback-reporter/recorder/recorder'
-import {analyticsMiddleware} from '@/services/analytics/analyticsMiddleware'
+import {analyticsMiddleware} from './analyticsMiddleware'
 import type {ActionType} from './actionTypes'
 import {batchingEnhancer} from './batch'
 import {onRenewalFailed} from './http/renewal'

@@ -1,5 +1,5 @@
 import {Config} from '@/core/config/Config'
-import {readOutside} from '@/core/outsideServices'
+import {readOutside} from '@/platform/outsideServices'
 
 export interface PlaceSuggestion {
   place_id: string

@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react'
 import {Config} from '@/core/config/Config'
-import {useIsStillShown} from '@/navigation/screen'
+import {useIsStillShown} from '@/routing/screen'
 import type {PageChange} from '@/platform/webView'
 import {apiClient} from '@/store/http/client'
-import {path} from '@/store/http/path'
+import {path} from '@/core/format/path'
 import {AuthWebViewModal} from './AuthWebViewModal'
 
 /** What the parent signs in to the bank for. */

@@ -2,7 +2,7 @@ import Entypo from '@expo/vector-icons/Entypo'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
-import {LiveRegion} from '@/overlays/LiveRegion'
+import {LiveRegion} from '@/design-system/components/LiveRegion'
 
 /** The row under a field that says what is wrong. It is always there, so that it is heard when something is. */
 export const ZuntoInputErrorLabel = ({errorMessage, ...region}: {errorMessage?: string} & ViewProps) => (

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {Pressable} from '@/platform/pressable'
-import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
+import {baseTheme} from '@/design-system/theme/baseTheme'
 import {Text} from '@/design-system/components/Text'
 import {Tick} from '@/design-system/components/Tick'
 

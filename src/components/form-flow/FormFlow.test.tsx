@@ -1,6 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {StyleSheet, TextInput} from 'react-native'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {FormFlow} from './FormFlow'
 import type {IFormFlowComponentProps} from './types'
 

@@ -6,7 +6,7 @@ import {useScreenWidth} from '@/design-system/theme/metrics'
 import {inert} from '@/overlays/focus/inert'
 import {followPage} from '@/overlays/focus/moveFocus'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {
   ProgressStepperProvider,
   type ProgressStepperProviderProps,

@@ -1,6 +1,6 @@
 import {useState, type ComponentType, type ReactNode} from 'react'
-import {useHeldSwipe} from '@/navigation/screen'
-import {useBackButton} from '@/navigation/useBackButton'
+import {useHeldSwipe} from '@/routing/screen'
+import {useBackButton} from '@/routing/useBackButton'
 import {runAfterInteractions} from '@/platform/interactions'
 import {headerElements} from '../header/headerElements'
 import type {TitleHeaderWithProgressBarProps} from '../header/TitleHeaderWithProgressBar'

@@ -1,5 +1,5 @@
 import {useImperativeHandle, useState, type Ref} from 'react'
-import {goBack} from '@/navigation/navigation'
+import {goBack} from '@/routing/navigation'
 import {isPageMoving} from '../form-flow/pageMoves'
 
 export interface TitleHeaderHandle {

@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
-import {passwordValidations} from './passwordValidations'
-import {useSpokenRule} from './useSpokenRule'
+import {passwordValidations} from '@/core/form/passwordValidations'
+import {useSpokenRule} from '@/design-system/components/useSpokenRule'
 
 interface PasswordValidatorProps {
   password?: string

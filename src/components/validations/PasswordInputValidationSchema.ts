@@ -1,5 +1,5 @@
 import {object, ref, string} from 'yup'
-import {passwordValidationRegex} from '../password/passwordValidations'
+import {passwordValidationRegex} from '@/core/form/passwordValidations'
 
 /** The rule of a new password, the empty one included. */
 export const passwordValidation = string().matches(

@@ -1,6 +1,6 @@
 import {StyleSheet, type StyleProp, type ViewStyle, type TextStyle} from 'react-native'
 import type {ReactElement} from 'react'
-import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
+import {baseTheme} from '../theme/baseTheme'
 import {colors} from '../theme/colors'
 import {fontFaces} from '../theme/fonts'
 import {Box} from './Box'

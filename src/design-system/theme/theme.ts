@@ -1,4 +1,4 @@
-import {baseTheme} from '@/onboarding-kit/theme/baseTheme'
+import {baseTheme} from './baseTheme'
 import {textVariants} from './textVariants'
 
 export const designColors = {

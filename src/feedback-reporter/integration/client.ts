@@ -1,4 +1,4 @@
-import {readOutside} from '@/core/outsideServices'
+import {readOutside} from '@/platform/outsideServices'
 
 /** How an outside service is reached. A new account makes a new one, so that no request on its way changes. */
 export interface Client {

@@ -1,4 +1,4 @@
-import {path} from '@/store/http/path'
+import {path} from '@/core/format/path'
 import type {JIRASetting, LinkedAccount} from '../GlobalProps'
 import {ask, type Client} from '../integration/client'
 import {toBase64} from '../package/base64'

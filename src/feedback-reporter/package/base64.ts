@@ -1,4 +1,4 @@
-import {decodeBase64, encodeBase64} from '@/core/format/base64'
+import {decodeBase64, encodeBase64} from '@/platform/base64'
 
 export const toBase64 = (text = '') => encodeBase64(new TextEncoder().encode(text))
 

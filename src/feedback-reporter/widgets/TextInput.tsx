@@ -1,5 +1,5 @@
 import {TextInput as Input, View, type TextInputProps as InputProps} from 'react-native'
-import {LiveRegion, useSpokenError} from '@/overlays/LiveRegion'
+import {LiveRegion, useSpokenError} from '@/design-system/components/LiveRegion'
 import {useTheme} from '../theme/ThemeProvider'
 import {Typography} from './Typography'
 

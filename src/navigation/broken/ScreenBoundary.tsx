@@ -7,7 +7,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {theme} from '@/design-system/theme/theme'
 import {Lottie} from '@/overlays/modal-contents/Lottie'
-import {canGoBack, goBack} from '../navigation'
+import {canGoBack, goBack} from '@/routing/navigation'
 
 /** In place of a screen that couldn't be drawn. */
 const BrokenScreen = ({onRetry}: {onRetry: () => void}) => {

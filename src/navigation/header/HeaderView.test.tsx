@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import type {StackHeaderProps} from '@react-navigation/stack'
-import type {HeaderParams} from '../headerParams'
+import type {HeaderParams} from '@/routing/headerParams'
 import {HeaderView} from './HeaderView'
 
 const navigation = {isFocused: () => true, goBack: jest.fn(), pop: jest.fn(), navigate: jest.fn()}

@@ -6,8 +6,8 @@ import {TitleContent} from '@/components/header/TitleContent'
 import {WalletContent} from '@/components/header/WalletContent'
 import {theme} from '@/design-system/theme/theme'
 import type {Member} from '@/store/members/types'
-import type {HeaderParams} from '../headerParams'
-import {SETTINGS_SCREEN_STACK} from '../routes'
+import type {HeaderParams} from '@/routing/headerParams'
+import {SETTINGS_SCREEN_STACK} from '@/routing/routes'
 
 /** The band behind a header's row. */
 const HeaderContainerStyle: ViewStyle = {

@@ -6,9 +6,9 @@ import {PanGestureHandler} from 'react-native-gesture-handler'
 import {StepFlow, type StepProps} from '@/components/form-flow/StepFlow'
 import {StepFlowContext} from '@/components/form-flow/StepFlowContext'
 import {renderWithStore, signedInAs, storeAfter, withFlags} from '@/store/testing/renderWithStore'
-import {navigate} from '../navigation'
-import {navigationRef} from '../navigationRef'
-import type {RouteName} from '../routes'
+import {navigate} from '@/routing/navigation'
+import {navigationRef} from '@/routing/navigationRef'
+import type {RouteName} from '@/routing/routes'
 import {AppStack} from './AppStack'
 
 jest.mock('../registry/signedInScreens', () => ({

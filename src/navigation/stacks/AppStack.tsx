@@ -1,6 +1,6 @@
 import {signedIn} from '../registry/signedInScreens'
 import {AppTabNavigator} from '../tabs/AppTabNavigator'
-import {SETTINGS_SCREEN_STACK, TASK_DETAILS} from '../routes'
+import {SETTINGS_SCREEN_STACK, TASK_DETAILS} from '@/routing/routes'
 import {ManageCardsNavigator} from './cardStacks'
 import {
   AllowanceNavigator,

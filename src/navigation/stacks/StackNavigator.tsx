@@ -4,10 +4,10 @@ import {theme, type ColorName} from '@/design-system/theme/theme'
 import {beginInteraction} from '@/platform/interactions'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
-import type {HeaderParams} from '../headerParams'
+import type {HeaderParams} from '@/routing/headerParams'
 import type {ScreenSource} from '../registry/ScreenSource'
-import type {RouteName} from '../routes'
-import {SwipeContext, useHeldSwipe} from '../screen'
+import type {RouteName} from '@/routing/routes'
+import {SwipeContext, useHeldSwipe} from '@/routing/screen'
 import {fillsScreen} from './fillsScreen'
 
 /** A transition that is interrupted may never report its end. */

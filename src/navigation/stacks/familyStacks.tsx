@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native'
 import {signedIn} from '../registry/signedInScreens'
-import {TASK_DETAILS, TASK_DETAILS_AFTER_DELETION} from '../routes'
+import {TASK_DETAILS, TASK_DETAILS_AFTER_DELETION} from '@/routing/routes'
 import {StackNavigator} from './StackNavigator'
 import {noBack, titled, withClose} from './titled'
 

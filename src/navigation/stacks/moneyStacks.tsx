@@ -1,5 +1,5 @@
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
-import {navigate} from '../navigation'
+import {navigate} from '@/routing/navigation'
 import {signedIn} from '../registry/signedInScreens'
 import {StackNavigator, type StackScreen} from './StackNavigator'
 import {noBack, titled, withClose} from './titled'

@@ -1,5 +1,5 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {resetToTabs} from '../navigation'
+import {resetToTabs} from '@/routing/navigation'
 import {signedIn} from '../registry/signedInScreens'
 import {
   PROFILE_SCREEN,
@@ -7,7 +7,7 @@ import {
   SETTINGS_LEGAL_SCREEN,
   SETTINGS_SCREEN,
   SUBSCRIPTION_SCREEN,
-} from '../routes'
+} from '@/routing/routes'
 import {StackNavigator} from './StackNavigator'
 import {noBack, titled, withClose} from './titled'
 

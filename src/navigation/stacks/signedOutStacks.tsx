@@ -1,9 +1,9 @@
 import {useContext} from 'react'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
-import {useBranchDeepLinking} from '../links/useBranchDeepLinking'
-import {navigate} from '../navigation'
+import {useBranchDeepLinking} from '@/routing/links/useBranchDeepLinking'
+import {navigate} from '@/routing/navigation'
 import {signedOut} from '../registry/signedOutScreens'
-import {NewerAppSwitchContext} from '../switch/AppSwitchContext'
+import {NewerAppSwitchContext} from '@/routing/AppSwitchContext'
 import {StackNavigator, type StackScreen} from './StackNavigator'
 import {noBack, withClose} from './titled'
 

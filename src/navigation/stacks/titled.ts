@@ -1,4 +1,4 @@
-import type {HeaderParams} from '../headerParams'
+import type {HeaderParams} from '@/routing/headerParams'
 
 /** A header that shows its title row: the back element and, where asked for, a close element. */
 export const titled = (headerTitle?: string, more?: HeaderParams): HeaderParams => ({

@@ -1,4 +1,4 @@
-import type {HeaderParams} from '../headerParams'
+import type {HeaderParams} from '@/routing/headerParams'
 import {signedIn} from '../registry/signedInScreens'
 import {StackNavigator} from './StackNavigator'
 import {titled} from './titled'

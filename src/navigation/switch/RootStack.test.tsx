@@ -2,8 +2,8 @@ import {Text} from 'react-native'
 import {CommonActions, NavigationContainer} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import {act, render} from '@testing-library/react-native'
-import {resetToSignIn} from '../navigation'
-import {navigationRef} from '../navigationRef'
+import {resetToSignIn} from '@/routing/navigation'
+import {navigationRef} from '@/routing/navigationRef'
 import {RootStack} from './RootStack'
 
 const Blank = () => <Text>page</Text>

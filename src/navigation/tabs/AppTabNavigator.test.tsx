@@ -6,7 +6,7 @@ import {useAppSelector} from '@/store/hooks'
 import {setStorageItem} from '@/store/storage/actions'
 import {renderWithStore, signedInAs, storeAfter, withFlags} from '@/store/testing/renderWithStore'
 import {AppTabNavigator} from './AppTabNavigator'
-import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
+import {EARN_SCREEN_TAB_PRESS} from '@/routing/earnTabPress'
 
 const mockDraws: Record<string, number> = {}
 

@@ -15,13 +15,13 @@ import {push} from '@/platform/push'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {fetchFamilyNews} from '@/store/members/familyNews'
 import {getCurrentUserType} from '@/store/members/selectors'
-import type {RouteName} from '../routes'
+import type {RouteName} from '@/routing/routes'
 import {BottomTabBar} from '../tab-bar/BottomTabBar'
 import {TabBarLabels, type TabBarLabel} from '../tab-bar/tabBarLabels'
-import {EARN_SCREEN_TAB_PRESS} from './earnTabPress'
+import {EARN_SCREEN_TAB_PRESS} from '@/routing/earnTabPress'
 import {createPausableStore} from './pausableStore'
 import * as stacks from './tabStacks'
-import {useMembersReturn} from './useMembersReturn'
+import {useMembersReturn} from '@/routing/useMembersReturn'
 
 /**
  * While paused, what is inside sees the store as it was, so it doesn't redraw when the store changes. It catches up

@@ -15,10 +15,10 @@ import {inert} from '@/overlays/focus/inert'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
-import type {HeaderParams} from '../headerParams'
+import type {HeaderParams} from '@/routing/headerParams'
 import type {ScreenSource} from '../registry/ScreenSource'
 import {signedIn} from '../registry/signedInScreens'
-import type {ScreenRoute} from '../routes'
+import type {ScreenRoute} from '@/routing/routes'
 import {useIsFirstVisit} from '../stacks/useIsFirstVisit'
 
 interface Visibility {

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {ScrollView} from 'react-native'
 import {Config} from '@/core/config/Config'
-import {readOutside} from '@/core/outsideServices'
+import {readOutside} from '@/platform/outsideServices'
 import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'

@@ -3,7 +3,7 @@ import {choiceKnob, numberKnob, story, type StoryGroup} from '@/component-catalo
 import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
 import {Text} from '@/design-system/components/Text'
-import {baseTheme} from '../theme/baseTheme'
+import {baseTheme} from '@/design-system/theme/baseTheme'
 
 const CORE = 'Core Text Styles'
 

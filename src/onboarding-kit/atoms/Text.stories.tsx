@@ -9,7 +9,7 @@ import {
   type StoryGroup,
 } from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
-import {baseTheme} from '../theme/baseTheme'
+import {baseTheme} from '@/design-system/theme/baseTheme'
 import {Text, type TextProps} from './Text'
 import type {Weight} from './weight'
 

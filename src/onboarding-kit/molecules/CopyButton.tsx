@@ -1,6 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {SvgBox} from '../atoms/SvgBox'
 import {useCopy} from './useCopy'
 

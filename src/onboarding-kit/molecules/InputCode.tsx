@@ -3,7 +3,7 @@ import {Platform} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {noOutline} from '@/design-system/style/noOutline'
-import {LiveRegion, useSpokenError} from '@/overlays/LiveRegion'
+import {LiveRegion, useSpokenError} from '@/design-system/components/LiveRegion'
 import {Input, type InputProps} from '../atoms/Input'
 
 interface InputCodeProps extends InputProps {

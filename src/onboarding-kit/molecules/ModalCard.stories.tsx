@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {booleanKnob, choiceKnob, numberKnob, story, type StoryGroup} from '@/component-catalogue/story'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
-import {baseTheme} from '../theme/baseTheme'
+import {baseTheme} from '@/design-system/theme/baseTheme'
 import {Button} from './Button'
 import {ModalCard} from './ModalCard'
 

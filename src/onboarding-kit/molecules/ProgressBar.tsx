@@ -6,7 +6,7 @@ import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {Gradient, type GradientProps} from '@/platform/gradient'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {colors as palette} from '../theme/baseTheme'
+import {colors as palette} from '@/design-system/theme/baseTheme'
 
 type PaletteName = keyof typeof palette
 

@@ -1,3 +1,3 @@
 export {fontFaces as fonts} from '@/design-system/theme/fonts'
 export {metrics} from '@/design-system/theme/metrics'
-export {baseTheme as theme, colors} from './baseTheme'
+export {baseTheme as theme, colors} from '@/design-system/theme/baseTheme'

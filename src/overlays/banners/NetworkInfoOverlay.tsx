@@ -6,7 +6,7 @@ import {metrics} from '@/design-system/theme/metrics'
 import {colors} from '@/design-system/theme/colors'
 import {animate, runAfterInteractions} from '@/platform/interactions'
 import {network, type Reachability} from '@/platform/network'
-import {LiveRegion} from '../LiveRegion'
+import {LiveRegion} from '@/design-system/components/LiveRegion'
 
 const NETWORK_OVERLAY_HEIGHT = metrics.isSmallIPhone ? 64 : 74
 const CONNECTED_DURATION = 1000

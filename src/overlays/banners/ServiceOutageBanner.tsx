@@ -9,7 +9,7 @@ import {useNativeDriver} from '@/platform/nativeDriver'
 import {getAppConfig} from '@/store/appConfig/actions'
 import {getServiceOutage} from '@/store/appConfig/selectors'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {LiveRegion} from '../LiveRegion'
+import {LiveRegion} from '@/design-system/components/LiveRegion'
 
 /** Fetches the server's configuration again at every return to the application. */
 const useGetAppConfigOnOpen = (onFetched: () => void) => {

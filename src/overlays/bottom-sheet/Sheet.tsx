@@ -4,7 +4,7 @@ import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {inert} from '../focus/inert'
-import {LiveRegion} from '../LiveRegion'
+import {LiveRegion} from '@/design-system/components/LiveRegion'
 import {BottomSheetOpenState, type BottomSheetContent} from './BottomSheetContext'
 import type {useSheetDrag} from './useSheetDrag'
 

@@ -3,7 +3,7 @@ import {Platform} from 'react-native'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {runAfterInteractions} from '@/platform/interactions'
 import {useIsWindowOpen} from '@/platform/windows'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import type {ModalOptions, ModalSlot} from './ModalContext'
 
 /** Longer than any fade; a window that never came up doesn't tell that it has gone. */

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useIntercom} from '@/core/hooks/useIntercom'
+import {useIntercom} from '@/store/members/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {PaddingView} from '@/design-system/components/PaddingView'

@@ -1,5 +1,5 @@
 import type {ComponentType, ReactElement} from 'react'
-import {navigationRef} from '@/navigation/navigationRef'
+import {navigationRef} from '@/routing/navigationRef'
 
 export type RouteModalParams = {
   component: ReactElement | ComponentType

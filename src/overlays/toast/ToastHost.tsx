@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState, type PropsWithChildren, type ReactElement} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
-import {LiveRegion} from '../LiveRegion'
+import {LiveRegion} from '@/design-system/components/LiveRegion'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {ToastHostContext} from './ToastHostContext'
 

@@ -1,7 +1,7 @@
 import {Animated, StyleSheet} from 'react-native'
 import type {PropsWithChildren} from 'react'
 import {theme} from '@/design-system/theme/theme'
-import {LiveRegion} from '../LiveRegion'
+import {LiveRegion} from '@/design-system/components/LiveRegion'
 import {ToastContext} from './ToastContext'
 import {TOAST_PADDING, useToast} from './useToast'
 

@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {Animated, Easing, StyleSheet, View} from 'react-native'
-import {metrics} from '@/design-system/theme/metrics'
+import {Animated, Dimensions, Easing, StyleSheet, View} from 'react-native'
 import {DEGREES_A_POINT, lengthOf, PIECE, type FallingPiecesProps} from './types'
 
 export type {Piece} from './types'
@@ -34,7 +33,7 @@ export const FallingPieces = ({pieces, duration, onEnd}: FallingPiecesProps) => 
             extrapolate: 'clamp',
           })
         const transform = [
-          {translateY: between(-20, metrics.screenHeight + 20)},
+          {translateY: between(-20, Dimensions.get('window').height + 20)},
           {translateX: between(0, sway)},
           {rotate: between('0deg', `${sway * DEGREES_A_POINT}deg`)},
         ]

@@ -1,5 +1,5 @@
-import {decodeBase64, encodeBase64} from '@/core/format/base64'
-import {askOutside} from '@/core/outsideServices'
+import {decodeBase64, encodeBase64} from '../base64'
+import {askOutside} from '../outsideServices'
 import {files} from '../files'
 import {createUuid} from '../uuid'
 import {drawThumbnail} from './drawThumbnail'

@@ -1,4 +1,4 @@
-import {askOutside} from '@/core/outsideServices'
+import {askOutside} from '../outsideServices'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {WebDocumentProps} from './types'
 

@@ -1,6 +1,6 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Button} from '@/design-system/components/Button'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import type {ServerActionState} from '@/store/requests/useServerAction'
 
 /** The screen below stays as it is and shows the new address afterwards, unless the card has been ordered. */

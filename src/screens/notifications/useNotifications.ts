@@ -1,7 +1,7 @@
 import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {NotificationCountContext} from '@/components/notification-bell/NotificationCountContext'
 import {afterPaint} from '@/core/afterPaint'
-import {getNotificationPage, NOTIFICATION_PAGE_SIZE} from '@/core/notification-count/notificationsApi'
+import {getNotificationPage, NOTIFICATION_PAGE_SIZE} from '@/store/notifications/notificationsApi'
 import {RequestFailure} from '@/store/http/RequestFailure'
 import type {Notification} from './Notification'
 

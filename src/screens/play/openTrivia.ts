@@ -1,4 +1,4 @@
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import type {PlayTrivia} from '@/store/play/types'
 
 type Named = Pick<PlayTrivia, 'triviaId' | 'title'>

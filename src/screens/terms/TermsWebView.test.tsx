@@ -3,7 +3,7 @@ import {ScrollView} from 'react-native'
 import {WebView} from 'react-native-webview'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {links} from '@/platform/links'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {renderWithStore} from '@/store/testing/renderWithStore'
 import {TermsWebView} from './TermsWebView'
 

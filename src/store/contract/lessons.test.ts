@@ -1,7 +1,7 @@
 import {Config} from '@/core/config/Config'
 import {errorTracking} from '@/platform/errorTracking'
-import {ContentfulProvider} from '@/services/play/content/ContentfulProvider'
-import {ContentfulService} from '@/services/play/content/ContentfulService'
+import {ContentfulProvider} from '../play/service/content/ContentfulProvider'
+import {ContentfulService} from '../play/service/content/ContentfulService'
 import {runSandbox} from './runSandbox'
 
 runSandbox()

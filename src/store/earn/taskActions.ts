@@ -3,7 +3,7 @@ import {currencyStringToNumber, readSum} from '@/core/format/money'
 import {batch} from '../batch'
 import {setter} from '../handleActions'
 import {apiClient} from '../http/client'
-import {path} from '../http/path'
+import {path} from '@/core/format/path'
 import {bodyOf} from '../http/RequestFailure'
 import {requireList, requireRecord} from '../http/shape'
 import {

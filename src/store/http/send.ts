@@ -1,5 +1,5 @@
 import {Config} from '@/core/config/Config'
-import {watchSilence} from '@/core/outsideServices'
+import {watchSilence} from '@/platform/outsideServices'
 import {readAnswerText} from '@/platform/answerText'
 import {RequestFailure} from './RequestFailure'
 

@@ -1,5 +1,5 @@
 import {createTurns} from '@/core/createTurns'
-import {endOutsideCalls} from '@/core/outsideServices'
+import {endOutsideCalls} from '@/platform/outsideServices'
 import {secureStore} from '@/platform/secureStore'
 
 export const ACCESS_TOKEN_KEY = '@accessToken:key'

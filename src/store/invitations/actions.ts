@@ -1,5 +1,5 @@
 import {apiClient} from '../http/client'
-import {path} from '../http/path'
+import {path} from '@/core/format/path'
 import {bodyOf} from '../http/RequestFailure'
 import {requireRecord} from '../http/shape'
 import {getMembers} from '../members/actions'

@@ -1,5 +1,5 @@
 import {apiClient} from '../http/client'
-import {path} from '../http/path'
+import {path} from '@/core/format/path'
 import {statusOf} from '../http/RequestFailure'
 import type {Member} from './types'
 import type {InviteCodeValidation} from '../invitations/types'

@@ -1,7 +1,7 @@
 import {batch} from '../batch'
 import type {CardStatus} from '../cards/types'
 import {apiClient} from '../http/client'
-import {path} from '../http/path'
+import {path} from '@/core/format/path'
 import {requireList, requireRecord} from '../http/shape'
 import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'

@@ -1,4 +1,4 @@
-import {playService} from '@/services/play'
+import {playService} from './service'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {changeOnce} from '../orders/changeOnce'
 import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'

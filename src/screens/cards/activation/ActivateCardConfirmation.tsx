@@ -4,8 +4,8 @@ import {PageCard} from '@/components/PageCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {resetToTabs} from '@/navigation/navigation'
-import {useSetHeader} from '@/navigation/screen'
+import {resetToTabs} from '@/routing/navigation'
+import {useSetHeader} from '@/routing/screen'
 import {PrintCardAnimation} from '../PrintCardAnimation'
 
 export const ActivateCardConfirmation = () => {

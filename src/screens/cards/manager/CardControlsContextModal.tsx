@@ -1,6 +1,6 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Select, type OptionValue} from '@/design-system/components/Select'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {Modal} from '@/overlays/route-modal-contents/Modal'
 
 interface CardControlsContextModalProps {

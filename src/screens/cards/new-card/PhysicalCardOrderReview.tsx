@@ -1,6 +1,6 @@
 import {RequestButton} from '@/components/RequestButton'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {replace} from '@/navigation/navigation'
+import {replace} from '@/routing/navigation'
 import {requestNewPhysicalCard} from '@/store/physicalCards/actions'
 import type {CardReplacement} from '@/store/physicalCards/types'
 import {useServerAction} from '@/store/requests/useServerAction'

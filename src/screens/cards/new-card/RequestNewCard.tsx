@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StepFlow} from '@/components/form-flow/StepFlow'
-import {useScreenParams} from '@/navigation/screen'
+import {useScreenParams} from '@/routing/screen'
 import {useAppSelector} from '@/store/hooks'
 import {selectDateMissingIsSet, selectPhysicalCardIsLocked} from '@/store/physicalCards/selectors'
 import {newCardSteps} from './newCardSteps'

@@ -1,6 +1,6 @@
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {goBack} from '@/navigation/navigation'
+import {goBack} from '@/routing/navigation'
 import {StepScreen} from '../StepScreen'
 
 const PhysicalCardConfirmation = () => {

@@ -1,6 +1,6 @@
 import {useConfirmedAction} from '@/components/useConfirmedAction'
 import {nickNameOrFirstName} from '@/core/format/names'
-import {reset} from '@/navigation/navigation'
+import {reset} from '@/routing/navigation'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {deleteChildAllowance} from '@/store/earn/allowanceActions'
 import {useAppSelector} from '@/store/hooks'

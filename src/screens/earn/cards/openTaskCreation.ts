@@ -1,4 +1,4 @@
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 
 export const openTaskCreation = (childMemberId: string) =>
   navigate('TaskCreationStack', {screen: 'TaskCreation', params: {childMemberId, navigatedFromTab: 'Earn'}})

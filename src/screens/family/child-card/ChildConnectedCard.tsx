@@ -1,7 +1,7 @@
 import Decimal from 'decimal.js'
 import {useConfirmedAction} from '@/components/useConfirmedAction'
 import {nickNameOrFirstName} from '@/core/format/names'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {updateCardStatus} from '@/store/cards/actions'
 import {getCardByMemberId, getBalance, getCardBalanceByMemberId} from '@/store/cards/selectors'

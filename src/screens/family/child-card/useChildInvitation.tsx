@@ -1,5 +1,5 @@
 import {nickNameOrFirstName} from '@/core/format/names'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {cancelEmailInvitation, resendEmailInvitation} from '@/store/invitations/actions'
 import {getChildById} from '@/store/members/selectors'

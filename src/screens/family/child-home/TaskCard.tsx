@@ -1,7 +1,7 @@
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {HomeInfoCard} from './HomeInfoCard'
 
 /** How many tasks there are this week. */

@@ -4,8 +4,8 @@ import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {reset} from '@/navigation/navigation'
-import {useScreenParams} from '@/navigation/screen'
+import {reset} from '@/routing/navigation'
+import {useScreenParams} from '@/routing/screen'
 import {goHome} from './goHome'
 
 export const InvitationCancelled = () => {

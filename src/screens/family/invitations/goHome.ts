@@ -1,3 +1,3 @@
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 
 export const goHome = () => navigate('AppTabNavigator', {screen: 'ParentHomeStack'})

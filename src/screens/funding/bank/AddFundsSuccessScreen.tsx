@@ -5,8 +5,8 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigate} from '@/navigation/navigation'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {navigate} from '@/routing/navigation'
+import {analyticsService} from '@/core/analytics/analyticsService'
 
 export const AddFundsSuccessScreen = () => {
   const {t} = useTranslation('vqlAddFunds')

@@ -7,7 +7,7 @@ import {Divider} from '@/design-system/components/Divider'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {PullToRefresh} from '@/platform/refresh'
 import {useAppSelector} from '@/store/hooks'
 import {

@@ -1,5 +1,5 @@
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {Italic} from '../emphasis'
 import {ConfirmCancelResult} from './ConfirmCancelResult'

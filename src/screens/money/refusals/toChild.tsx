@@ -1,7 +1,7 @@
 import {formatAmountToCurrency, readSum} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
 import {Bold} from '@/design-system/theme/typography'
-import {goBack, resetToTabs} from '@/navigation/navigation'
+import {goBack, resetToTabs} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {CardtoCardErrorEnum} from '@/store/cards/types'

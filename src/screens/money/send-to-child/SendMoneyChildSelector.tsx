@@ -4,7 +4,7 @@ import {ChildSelector} from '@/components/family/ChildSelector'
 import {PageCard} from '@/components/PageCard'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {sortedChildrenWithActiveCard} from '@/store/members/selectors'
 

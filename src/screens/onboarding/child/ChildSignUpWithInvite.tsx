@@ -1,5 +1,5 @@
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {ChildSignUpCard} from './ChildSignUpCard'
 

@@ -7,7 +7,7 @@ import {SubmitButton} from '@/components/SubmitButton'
 import {PasswordInputValidationSchema} from '@/components/validations/PasswordInputValidationSchema'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import type {SignUpStepProps} from '../sign-up/types'
 
 export const PasswordInputCard = ({addToFormData, goToNextPage}: SignUpStepProps) => {

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {ActivationCard} from './ActivationCard'
 import {useLogout} from '@/screens/session/sign-out/useLogout'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
 import type {SignUpStepProps} from './types'

@@ -1,5 +1,5 @@
 import {SuccessPage} from '@/components/cards/SuccessPage'
-import {useResendActivationEmail} from '@/core/hooks/useResendActivationEmail'
+import {useResendActivationEmail} from '@/components/validations/useResendActivationEmail'
 import {Text} from '@/design-system/components/Text'
 
 interface ActivationCardProps {

@@ -3,7 +3,7 @@ import {Config} from '@/core/config/Config'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {openPage} from '@/platform/links/openPage'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import type {SignUpStepProps} from './types'
 
 const Skip = ({onPress}: {onPress: () => void}) => (

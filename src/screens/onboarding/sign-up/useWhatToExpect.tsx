@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'

@@ -1,7 +1,7 @@
 import {useContext} from 'react'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {navigate} from '@/navigation/navigation'
-import {NewerAppSwitchContext} from '@/navigation/switch/AppSwitchContext'
+import {navigate} from '@/routing/navigation'
+import {NewerAppSwitchContext} from '@/routing/AppSwitchContext'
 import {PreOnboardingSwiper} from './PreOnboardingSwiper'
 
 export const ParentPreOnboarding = () => {

@@ -5,7 +5,7 @@ import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {metrics} from '@/design-system/theme/metrics'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 
 /** Both buttons are in sight on a short phone, too. */
 const gaps = metrics.isSmallIPhone ? {title: 25, buttons: 30} : {title: 50, buttons: 60}

@@ -6,9 +6,9 @@ import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {LinkText} from '@/overlays/route-modal-contents/LinkText'
-import {useAttModal} from '@/overlays/tracking-consent/useAttModal'
+import {useAttModal} from '@/screens/session/tracking-consent/useAttModal'
 import {WelcomeScreen} from './WelcomeScreen'
 
 /** Whether a screen reader is on. */

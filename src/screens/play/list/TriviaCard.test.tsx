@@ -1,13 +1,13 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
-import {analyticsService} from '@/services/analytics/analyticsService'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {UserType} from '@/store/members/types'
 import {selectTriviaByTriviaId} from '@/store/play/selectors'
 import {signedInAs, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {TriviaCard} from './TriviaCard'
 
-jest.mock('@/navigation/navigation', () => ({navigate: jest.fn()}))
+jest.mock('@/routing/navigation', () => ({navigate: jest.fn()}))
 const trackEvent = jest.spyOn(analyticsService, 'trackEvent')
 
 const trivia = (triviaId: string) => ({triviaId, title: triviaId, questions: [`${triviaId}?`]})

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useScreenParams, useSetHeader} from '@/navigation/screen'
+import {useScreenParams, useSetHeader} from '@/routing/screen'
 import {useKeepTriviaBookmark} from '../bookmark/useKeepTriviaBookmark'
 import {WithTrivia} from '../WithTrivia'
 import {TriviaPages} from './TriviaPages'

@@ -1,6 +1,6 @@
 import {ScrollView} from 'react-native'
 import {SuccessPage} from '@/components/cards/SuccessPage'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {sessionExpiredText} from './sessionExpiredText'
 
 export const SessionExpired = () => (

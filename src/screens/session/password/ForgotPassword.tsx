@@ -8,7 +8,7 @@ import {Form, useForm} from '@/core/form/Form'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {popToTop} from '@/navigation/navigation'
+import {popToTop} from '@/routing/navigation'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {forgotPassword} from '@/store/session/actions'
 

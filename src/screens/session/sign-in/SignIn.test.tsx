@@ -1,13 +1,13 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
-import {ConfigurationEndedContext} from '@/navigation/links/useStartLink'
+import {ConfigurationEndedContext} from '@/routing/links/useStartLink'
 import {setStorageItem} from '@/store/storage/actions'
 import {createAppStore} from '@/store/store'
 import {renderWithStore, withFlags} from '@/store/testing/renderWithStore'
 import {SignIn} from './SignIn'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
-jest.mock('@/navigation/screen', () => ({useScreenParams: () => ({})}))
+jest.mock('@/routing/screen', () => ({useScreenParams: () => ({})}))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react'
 import {Form, useForm, useFormState} from '@/core/form/Form'
-import {useScreenParams} from '@/navigation/screen'
+import {useScreenParams} from '@/routing/screen'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {selectIsCreateCardLoading} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'

@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {useAppSelector} from '@/store/hooks'
 import {selectLoginErrorAction} from '@/store/members/requestSelectors'
 import {currentUserState} from '@/store/members/selectors'

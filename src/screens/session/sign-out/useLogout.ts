@@ -1,5 +1,5 @@
-import {resetToSignIn} from '@/navigation/navigation'
-import type {ParamsOf} from '@/navigation/routes'
+import {resetToSignIn} from '@/routing/navigation'
+import type {ParamsOf} from '@/routing/routes'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useAppDispatch} from '@/store/hooks'
 import {logoutUser} from '@/store/session/actions'

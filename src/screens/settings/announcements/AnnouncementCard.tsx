@@ -1,6 +1,6 @@
 import {Platform, StyleSheet} from 'react-native'
 import {moment} from '@/core/format/dates'
-import {useIntercom} from '@/core/hooks/useIntercom'
+import {useIntercom} from '@/store/members/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'

@@ -1,5 +1,5 @@
 import {Config} from '@/core/config/Config'
-import {useIntercom} from '@/core/hooks/useIntercom'
+import {useIntercom} from '@/store/members/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {openPage} from '@/platform/links/openPage'
 import {useAppSelector} from '@/store/hooks'

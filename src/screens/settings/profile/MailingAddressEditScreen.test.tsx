@@ -7,7 +7,7 @@ import {MailingAddressEditScreen} from './MailingAddressEditScreen'
 let mockParams = {}
 const mockSteps: string[] = []
 const mockOpened: unknown[] = []
-jest.mock('@/navigation/screen', () => ({
+jest.mock('@/routing/screen', () => ({
   useScreenParams: () => mockParams,
   useBeforeRemove: () => {},
   useCloseScreen: () => () => mockSteps.push('back'),

@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native'
 import {SuccessPage} from '@/components/cards/SuccessPage'
-import {popToTop} from '@/navigation/navigation'
-import {useScreenParams} from '@/navigation/screen'
+import {popToTop} from '@/routing/navigation'
+import {useScreenParams} from '@/routing/screen'
 
 export const TaskCreationAfterConfirm = () => {
   const {repeatSchedule, navigatedFromTab} = useScreenParams('TaskCreationAfterConfirm')

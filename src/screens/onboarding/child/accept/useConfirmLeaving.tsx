@@ -1,4 +1,4 @@
-import {useBeforeRemove} from '@/navigation/screen'
+import {useBeforeRemove} from '@/routing/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 

@@ -7,7 +7,7 @@ import {IDVFailedScreen} from './IDVFailedScreen'
 
 const mockParams = {hasMaxFailedAttempt: false}
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
-jest.mock('@/navigation/screen', () => ({
+jest.mock('@/routing/screen', () => ({
   useIsStillShown: () => () => true,
   useScreenParams: () => mockParams,
   useNoWayBack: () => {},

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {Modal} from 'react-native'
 import {getCurrentStoreState, getExportContent} from '@/feedback-reporter/recorder/recorder'
-import {navigate, reset} from '@/navigation/navigation'
+import {navigate, reset} from '@/routing/navigation'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {errorTracking} from '@/platform/errorTracking'
 import {RequestFailure} from '@/store/http/RequestFailure'
@@ -11,7 +11,7 @@ import {ProcessIDVDataCard} from './ProcessIDVDataCard'
 import type {DocumentStepProps} from './types'
 
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
-jest.mock('@/navigation/navigation')
+jest.mock('@/routing/navigation')
 const mockPost = jest.fn()
 const mockGet = jest.fn()
 jest.mock('@/store/http/client', () => ({

@@ -1,6 +1,6 @@
 import {Animated} from 'react-native'
 import {useEffect, useEffectEvent, useState} from 'react'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'

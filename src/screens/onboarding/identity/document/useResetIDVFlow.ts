@@ -1,4 +1,4 @@
-import {reset} from '@/navigation/navigation'
+import {reset} from '@/routing/navigation'
 
 const start = {name: 'InitialIDVerificationScreen'} as const
 /** Nobody is asked whether to leave: what was typed is lost on purpose. */

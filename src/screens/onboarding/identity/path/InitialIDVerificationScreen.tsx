@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native'
 import {SuccessPage} from '@/components/cards/SuccessPage'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {navigate} from '@/navigation/navigation'
+import {navigate} from '@/routing/navigation'
 
 export const InitialIDVerificationScreen = () => {
   const {t} = useTranslation(['idVerification', 'common'])

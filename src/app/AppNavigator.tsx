@@ -1,0 +1,81 @@
+import {useEffect, useState} from 'react'
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
+import {useSessionExpire} from './session-expiry/useSessionExpire'
+import {prepareSpinners} from '@/design-system/components/spinnerArt'
+import {useClosedAtSignOut} from '@/overlays/useClosedAtSignOut'
+import {holdBrowserBack} from '@/platform/browserBack'
+import {splash} from '@/platform/splash'
+import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnboardingInterstitial'
+import {getAppConfig} from '@/store/appConfig/actions'
+import {useAppDispatch} from '@/store/hooks'
+import {onSessionRefused} from '@/store/http/renewal'
+import {useIncomingLinks} from '@/routing/links/useIncomingLinks'
+import {ConfigurationEndedContext, holdStartLink} from '@/routing/links/useStartLink'
+import {canGoBack, goBack, navigate} from '@/routing/navigation'
+import {navigationRef} from '@/routing/navigationRef'
+import {AppSwitchChooser} from '@/navigation/switch/AppSwitchChooser'
+import {useScreenReports} from '@/navigation/useScreenReports'
+
+/** A server that never answers counts as one that failed. */
+const LONGEST_WAIT = 10_000
+
+/** Asks for the server's configuration at the start. Gives whether that has ended, well or badly. */
+const useServerConfiguration = () => {
+  const dispatch = useAppDispatch()
+  const [hasEnded, setHasEnded] = useState(false)
+
+  useEffect(() => {
+    const end = () => setHasEnded(true)
+    const timer = setTimeout(end, LONGEST_WAIT)
+    void dispatch(getAppConfig()).then(end)
+    return () => clearTimeout(timer)
+  }, [dispatch])
+
+  return hasEnded
+}
+
+/** The first screen needs a moment to be drawn before the splash uncovers it. */
+const SPLASH_TIME = 650
+
+const leaveScreen = () => {
+  if (!canGoBack()) return false
+  goBack()
+  return true
+}
+
+export const AppNavigator = () => {
+  const hasConfigurationEnded = useServerConfiguration()
+  const {introduced, report} = useScreenReports()
+  useOnboardingInterstitial(introduced)
+  useIncomingLinks(hasConfigurationEnded)
+  useSessionExpire()
+  useClosedAtSignOut()
+
+  useEffect(() => {
+    const timer = setTimeout(() => void splash.hide().then(prepareSpinners), SPLASH_TIME)
+    return () => clearTimeout(timer)
+  }, [])
+
+  useEffect(() => {
+    holdStartLink()
+    return holdBrowserBack(leaveScreen)
+  }, [])
+
+  // A sign-up that needs the session can't go on without it. Members' screens go by themselves.
+  useEffect(() => onSessionRefused(() => navigate('OnboardingStack', {screen: 'SignIn'})), [])
+
+  return (
+    <ConfigurationEndedContext value={hasConfigurationEnded}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={DefaultTheme}
+        documentTitle={{formatter: () => 'Zunto'}}
+        navigationInChildEnabled
+        onReady={report}
+        onStateChange={report}
+      >
+        <AppSwitchChooser />
+      </NavigationContainer>
+    </ConfigurationEndedContext>
+  )
+}

@@ -19,7 +19,8 @@ export const PhoneNumber = ({phone, children = '', variant}: PhoneNumberProps) =
   }
   return (
     <Link variant={variant} onPress={dial}>
-      {children}
+      {/* It stays on one line. */}
+      {children.replaceAll(' ', '\u00a0')}
     </Link>
   )
 }

@@ -25,7 +25,7 @@ const Tier = ({title, amount, fullfiled, price}: ReferralTier) => {
           ))}
         </Box>
       </Box>
-      <Text mr={12}>
+      <Text mr={12} flexShrink={0}>
         <Text weight="bold" fontSize={20}>{`$${price}`}</Text>
         {t('referSeeDetails.tierPerReferral')}
       </Text>

@@ -30,6 +30,8 @@ export const moveMoney =
     const sum = new Decimal(currencyStringToNumber(amount)).times(direction === 'in' ? 1 : -1)
     const order = {
       name: `${type} ${other} ${sum.toFixed()}`,
+      // A history names no other side.
+      likeness: `${type} ${sum.toFixed()} ${history}`,
       path: history,
       idOf: ({transactionId}: Transaction) => transactionId,
       isSuch: (each: Transaction) => each.transactionType === type && !!readSum(each.amount)?.eq(sum),

@@ -25,14 +25,14 @@ import {
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import {updateMemberProfile} from '../profile/updateProfile'
 import type {Outcome} from '../requests/serverAction'
-import {changePassword, loginUser} from '../session/actions'
+import {changePassword, loginUser, logoutUser} from '../session/actions'
 import type {AppThunk} from '../types'
 import {requestWithdrawal} from '../withdrawFunds/actions'
 import {makeFamily, type Family} from './family'
 import {connect, respond} from './inProcess'
 
 /** What the next call of this kind is answered, and those after it. */
-type Fortune = 'answered' | 'lost before' | 'lost' | '500' | '{}'
+type Fortune = 'answered' | 'cut off' | 'lost before' | 'lost' | '500' | '{}'
 let fortune: {call: string; how: Fortune} | undefined
 let isLineDown = false
 let family: Family
@@ -50,7 +50,8 @@ beforeEach(async () => {
     if (!fortune || !`${method} ${path}`.startsWith(fortune.call)) return answer()
     const {how} = fortune
     fortune = undefined
-    if (how === 'lost before') throw new Error('Lost')
+    if (how === 'cut off') await family.store.dispatch(logoutUser(false))
+    if (how === 'cut off' || how === 'lost before') throw new Error('Lost')
     const done = await answer()
     if (how === 'lost') throw new Error('Lost')
     if (how === 'answered' || !done.ok) return done
@@ -340,4 +341,31 @@ describe.each(orders)('%s', (_, call, order, read) => {
     expect(await run(order('20.00'))).toMatchObject({failure: {name: 'EarlierOrder', found: undefined}})
     expect(countSent(call)).toBe(2)
   })
+})
+
+test('money from one account is not taken for what was ordered from another', async () => {
+  const fund = (maskedAccountId: string) =>
+    run(() => addFunds({vqlAccount: {...account, maskedAccountId}, amount: '35'}))
+  fortune = {call: 'POST /cards/fund', how: 'lost before'}
+  await fund('****4821')
+  expect(await fund('****9036')).toMatchObject({ok: true})
+  expect(await fund('****4821')).toMatchObject({failure: {name: 'EarlierOrder', found: undefined}})
+})
+
+test('an order that a sign-out cut off is not looked for in the next member’s list', async () => {
+  const signIn = (name: string) =>
+    run(({member}) => loginUser({username: member(name).email, password: PASSWORD}))
+  const sendHome = () => run(({id}) => sendMoney({amount: '20', toMemberId: id('Claire')}))
+  await run(({id}) => sendMoney({amount: '20', toMemberId: id('Noah')}))
+  await family.store.dispatch(logoutUser(false))
+  await signIn('Noah')
+  fortune = {call: 'POST /cards/transfer-balance', how: 'cut off'}
+  waiting.pause = async () => {
+    waiting.pause = async () => undefined
+    await signIn('Claire')
+  }
+  expect((await sendHome()).ok).toBe(false)
+  await family.store.dispatch(logoutUser(false))
+  await signIn('Noah')
+  expect(await sendHome()).toMatchObject({failure: {name: 'EarlierOrder', found: undefined}})
 })

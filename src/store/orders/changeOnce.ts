@@ -1,3 +1,4 @@
+import {watchSignOut} from '../http/tokens'
 import type {AppThunk} from '../types'
 import {fateOf} from './fate'
 import {lookFor} from './lookFor'
@@ -36,6 +37,7 @@ export const changeOnce =
       return done.value
     }
     order.remember(known)
+    const checkSession = watchSignOut()
     try {
       const value = await send()
       order.settle()
@@ -45,7 +47,7 @@ export const changeOnce =
       // The back end may refuse it just because the one before has been done after all.
       const found = isRefused
         ? isDoubtful && (await lookOnce().catch(() => undefined))
-        : await lookFor(lookOnce, pauses)
+        : await lookFor(lookOnce, checkSession, pauses)
       if (found || isRefused) order.settle()
       if (!found) throw failure
       return found.value

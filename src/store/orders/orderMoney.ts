@@ -1,14 +1,17 @@
 import {apiClient} from '../http/client'
 import {statusOf} from '../http/RequestFailure'
+import {watchSignOut} from '../http/tokens'
 import {inTime} from '../session/inTime'
 import type {AppThunk} from '../types'
 import {fateOf, NotSent} from './fate'
 import {LONGEST_WAIT, lookFor} from './lookFor'
-import {orderOf} from './unsettled'
+import {orderOf, type Unsettled} from './unsettled'
 
 interface MoneyOrder<Entry> {
   /** The other side and the sum: an equal order has the same. */
   name: string
+  /** What it shares with the orders whose entries look like its own. */
+  likeness?: string
   /** The list in which it will show. */
   path: string
   idOf: (entry: Entry) => string
@@ -68,25 +71,25 @@ const readBefore = async <Entry>(path: string) => {
  */
 export const orderMoney =
   <Entry, Answer>(
-    {name, path, idOf, isSuch, show}: MoneyOrder<Entry>,
+    {name, likeness, path, idOf, isSuch, show}: MoneyOrder<Entry>,
     send: () => Promise<Answer>,
   ): AppThunk<Promise<{answer: Answer} | {found: Entry}>> =>
   async (dispatch, getState) => {
-    const order = orderOf(getState(), name)
-    const findNew = (entries?: Entry[], before?: unknown) =>
+    const order = orderOf(getState(), name, likeness)
+    const findNew = (entries: Entry[] | undefined, {before, rivals}: Unsettled) =>
       Array.isArray(before)
-        ? entries?.find((entry) => isSuch(entry) && !before.includes(idOf(entry)))
+        ? entries?.filter((entry) => isSuch(entry) && !before.includes(idOf(entry)))[rivals]
         : undefined
 
     const entries = await readBefore<Entry>(path)
     if (order.earlier) {
-      const found = findNew(entries, order.earlier.before)
+      const found = findNew(entries, order.earlier)
       if (found) await dispatch(show())
       throw new EarlierOrder(found, order.settle)
     }
 
-    const before = entries?.map(idOf)
-    order.remember(before)
+    const sent = order.remember(entries?.map(idOf))
+    const checkSession = watchSignOut()
     try {
       const answer = await send()
       order.settle()
@@ -94,8 +97,11 @@ export const orderMoney =
     } catch (failure) {
       const isRefused = fateOf(failure) === 'refused'
       const found =
-        isRefused || !before ? undefined : await lookFor(async () => findNew(await readList(path), before))
-      if (found || isRefused) order.settle()
+        isRefused || !entries
+          ? undefined
+          : await lookFor(async () => findNew(await readList(path), sent), checkSession)
+      if (isRefused) order.refuse()
+      if (found) order.settle()
       if (!found) throw failure
       await dispatch(show())
       return {found}

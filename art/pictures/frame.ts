@@ -25,6 +25,9 @@ export const tile = (...pieces: Piece[]) => framed(150, 161, 1, pieces)
 /** A list without entries: 150 by 145. */
 export const emptiness = (...pieces: Piece[]) => framed(150, 145, 1, pieces)
 
+/** A payment card, as wide as the widest window leaves it: 450 by 299. */
+export const plasticCard = (...pieces: Piece[]) => framed(354, 235, 450 / 354, pieces)
+
 /** Any other field, drawn as large as it's shown. */
 export const field = (w: number, h: number, ...pieces: Piece[]) => framed(w, h, 1, pieces)
 

@@ -15,7 +15,7 @@ import {
   walletBack,
   walletFront,
 } from '../language/things'
-import {emptiness, field, icon, markedScene, scene, sign} from './frame'
+import {emptiness, icon, markedScene, plasticCard, scene, sign} from './frame'
 
 /** A movement of money: a coin and where it goes. */
 const movement = (mark: Piece) => icon(at(-6, -6, coin(), {scale: 1.45}), at(19, 19, mark, {scale: 0.88}))
@@ -65,9 +65,7 @@ const transferPlate = join(
 )
 
 /** The card itself. Its lower half stays calm: numbers are written on it. */
-const smartCard = field(
-  354,
-  235,
+const smartCard = plasticCard(
   `<clipPath id="card"><rect x="-175" y="-115.500" width="350" height="231" rx="20"/></clipPath>`,
   `<g clip-path="url(#card)">`,
   box(0, 0, 354, 235, 0, {fill: hues.yellow.base, width: 0}),

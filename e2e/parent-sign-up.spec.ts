@@ -64,13 +64,17 @@ test.describe('in the older generation', () => {
     await button(page, 'I Agree, Sign Me Up').click()
     await expect(page.getByText('We were unable to create your account.')).toBeVisible()
     await button(page, 'Close').last().click()
+    await world.nextAnswer({...account, status: 503})
+    await button(page, 'I Agree, Sign Me Up').click()
+    await expect(page.getByText(/^It isn’t known yet whether your account was created/)).toBeVisible()
+    await button(page, 'Close').last().click()
     await button(page, 'I Agree, Sign Me Up').dblclick()
     await expect(page.getByText('anne@zunto.example')).toBeVisible()
     await expect(button(page, 'Back')).toBeHidden()
 
     const requests = await world.requests(account.path)
-    expect(requests).toHaveLength(2)
-    expect(requests[1].body).toMatchObject({
+    expect(requests).toHaveLength(3)
+    expect(requests[2].body).toMatchObject({
       firstName: 'Anne',
       lastName: 'Roy',
       nickName: 'Mum',

@@ -11,6 +11,7 @@ import {analyticsService} from '@/core/analytics/analyticsService'
 import {validateUsersEmailExists} from '@/store/members/userService'
 import {createParentUser} from '@/store/parent/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
+import {AccountErrorModal} from '../AccountErrorModal'
 import type {SignUpStepProps} from './types'
 
 const CONFIRMATION =
@@ -27,14 +28,6 @@ const findAttributionId = async () => {
     return undefined
   }
 }
-
-const refusal = (
-  <ErrorModal
-    {...defaultErrorContent.serviceUnavailable}
-    title="Uh oh!"
-    body="We were unable to create your account."
-  />
-)
 
 /** The answer to an account that was made can be lost; signing in then goes on where it was. */
 const existing = (username: string) => (
@@ -69,7 +62,7 @@ export const TermsAndConditionsCard = ({
     addToFormData({termsAndCondition: true})
     setIsLoading(true)
     const {firstname = '', lastname = '', nickname, email = '', password = ''} = formData
-    const {ok} = await run({
+    const outcome = await run({
       firstName: firstname,
       lastName: lastname,
       nickName: nickname,
@@ -79,10 +72,11 @@ export const TermsAndConditionsCard = ({
       acceptedTermsAndConditions: true,
       vendorsAttributionId: await findAttributionId(),
     })
-    const hasAccount = !ok && (await isTaken(email))
+    const hasAccount = !outcome.ok && (await isTaken(email))
     setIsLoading(false)
-    if (ok) goToNextPage()
-    else openModal({name: 'Uh oh!', component: hasAccount ? existing(email) : refusal})
+    if (outcome.ok) return goToNextPage()
+    const reason = <AccountErrorModal failure={outcome.failure} />
+    openModal({name: 'Uh oh!', component: hasAccount ? existing(email) : reason})
   }
 
   return (

@@ -1,16 +1,12 @@
 import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
 import {dateFormats, formatDate} from '@/core/format/dates'
-import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
 import {acceptChildInvite} from '@/store/invitations/actions'
-import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
+import {AccountErrorModal} from '../../AccountErrorModal'
 import type {AcceptStepProps} from './acceptInviteFormData'
 import {useConfirmLeaving} from './useConfirmLeaving'
-
-const {serviceUnavailable} = defaultErrorContent
 
 /** The last thing to accept; with it the account is made. */
 export const VqlTermsOfUseCard = ({
@@ -36,16 +32,8 @@ export const VqlTermsOfUseCard = ({
     })
   }
 
-  const explain = (_error: unknown, failure: unknown) => {
-    const body =
-      fateOf(failure) === 'refused'
-        ? 'We were unable to create your account.'
-        : 'It isn’t known yet whether your account was created. Please try again.'
-    openModal({
-      name: serviceUnavailable.title,
-      component: <ErrorModal {...serviceUnavailable} title="Uh oh!" body={body} />,
-    })
-  }
+  const explain = (_error: unknown, failure: unknown) =>
+    openModal({name: 'Uh oh!', component: <AccountErrorModal failure={failure} />})
 
   return (
     <TermsWebView

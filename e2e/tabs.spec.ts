@@ -69,6 +69,9 @@ for (const [who, visits] of [
     // As on a phone that is folded, or told to show everything larger.
     await page.setViewportSize({width: 320, height: 700})
     await expect(tab('Play')).toBeInViewport({ratio: 1})
+    if (who !== 'Noah') return
+    await tab('Wallet').click()
+    await expect(page.locator('img[src*="zuntoVisaCard"]').first()).toBeInViewport({ratio: 1})
   })
 }
 

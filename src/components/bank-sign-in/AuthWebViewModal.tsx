@@ -5,7 +5,7 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {links} from '@/platform/links'
 import {WebView, type PageChange} from '@/platform/webView'
@@ -29,6 +29,7 @@ export const AuthWebViewModal = ({
   onNavigationChange,
 }: AuthWebViewModalProps) => {
   const [address, setAddress] = useState('')
+  const maxWidth = useScreenWidth()
 
   useEffect(() => {
     addModalBreadcrumb(isVisible, {type: 'AuthWebView'})
@@ -59,7 +60,7 @@ export const AuthWebViewModal = ({
       accessibilityLabel="Bank sign-in"
       onRequestClose={onRequestClose}
     >
-      <SafeAreaView style={styles.phone}>
+      <SafeAreaView style={[styles.phone, {maxWidth}]}>
         <View style={styles.header}>
           <View style={styles.host} pointerEvents="none">
             {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
@@ -83,7 +84,6 @@ const styles = StyleSheet.create({
   phone: {
     flex: 1,
     width: '100%',
-    maxWidth: metrics.screenWidth,
     alignSelf: 'center',
     backgroundColor: 'white',
   },

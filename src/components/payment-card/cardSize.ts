@@ -1,7 +1,9 @@
-import {metrics} from '@/design-system/theme/metrics'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 
-/** How wide and high the card's picture is drawn. */
+/** The shape of the card's picture. */
 const PICTURE = {width: 354, height: 235}
 
-export const ZUNTO_CARD_WIDTH = metrics.screenWidth - metrics.spacing(3)
-export const ZUNTO_CARD_HEIGHT = (PICTURE.height * ZUNTO_CARD_WIDTH) / PICTURE.width
+export const useCardSize = () => {
+  const width = useScreenWidth() - metrics.spacing(3)
+  return {width, height: (PICTURE.height * width) / PICTURE.width}
+}

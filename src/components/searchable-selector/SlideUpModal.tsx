@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
-import {Dimensions, Modal, StyleSheet, View} from 'react-native'
+import {Modal, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {colors} from '@/design-system/theme/colors'
-import {metrics} from '@/design-system/theme/metrics'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {Surroundings} from '@/overlays/Surroundings'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {useOpenWindow} from '@/platform/windows'
@@ -20,6 +20,7 @@ interface SlideUpModalProps {
 /** A sheet that slides up and leaves a strip of the screen free; a press there closes it. */
 export const SlideUpModal = ({modalOpen, label, onRequestClose, children}: SlideUpModalProps) => {
   useOpenWindow(modalOpen)
+  const size = {height: useWindowDimensions().height - TOP, maxWidth: useScreenWidth()}
   return (
     <Modal
       visible={modalOpen}
@@ -30,7 +31,7 @@ export const SlideUpModal = ({modalOpen, label, onRequestClose, children}: Slide
     >
       {/* The sheet is first in the tree, so that the focus moves into it. */}
       <View style={styles.upwards}>
-        <SafeAreaView edges={['bottom']} style={styles.sheet}>
+        <SafeAreaView edges={['bottom']} style={[styles.sheet, size]}>
           {children}
         </SafeAreaView>
         <Surroundings onPress={onRequestClose} style={styles.strip} />
@@ -43,9 +44,7 @@ const styles = StyleSheet.create({
   upwards: {flex: 1, flexDirection: 'column-reverse'},
   strip: {height: TOP},
   sheet: {
-    height: Dimensions.get('window').height - TOP,
     width: '100%',
-    maxWidth: metrics.screenWidth,
     alignSelf: 'center',
     justifyContent: 'center',
     backgroundColor: 'white',

@@ -1,6 +1,7 @@
 import {StyleSheet, View, type ViewProps, Animated} from 'react-native'
 import {useState, type Ref} from 'react'
 import {Text} from '@/design-system/components/Text'
+import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {LiveRegion} from '@/design-system/components/LiveRegion'
 import type {BubbleAnchor} from './MessageBubbleContext'
@@ -78,7 +79,8 @@ export const BubbleWrapper = ({
 }: BubbleWrapperProps) => {
   const [measured, setMeasured] = useState({width: 0, height: 0})
   const width = bubble.component ? undefined : bubble.bubbleWidth || defaultBubbleWidth
-  const place = placeBubble(bubble, {height: measured.height, width: width ?? measured.width})
+  const size = {height: measured.height, width: width ?? measured.width}
+  const place = placeBubble(bubble, size, useScreenWidth())
 
   return (
     <LiveRegion style={StyleSheet.absoluteFill} announcement={isShown && bubble.message}>

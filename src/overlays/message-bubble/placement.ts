@@ -26,7 +26,7 @@ export const isAbove = (anchor: BubbleAnchor) => anchor.startsWith('top')
 export const placeBubble = (
   {anchor, target, rounded}: {anchor: BubbleAnchor; target: ScreenArea; rounded?: boolean},
   bubble: Size,
-  screenWidth: number = metrics.screenWidth,
+  screenWidth: number,
 ) => {
   const centre = target.left + target.width / 2
   const offset = rounded ? PILL_OFFSET : 0

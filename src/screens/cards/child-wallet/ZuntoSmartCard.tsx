@@ -2,7 +2,7 @@ import {type ViewProps, Animated, StyleSheet, type ViewStyle} from 'react-native
 import {useEffect, useState} from 'react'
 import {HelpPopover} from '@/components/help/HelpPopover'
 import {BackgroundCard} from '@/components/payment-card/BackgroundCard'
-import {ZUNTO_CARD_HEIGHT, ZUNTO_CARD_WIDTH} from '@/components/payment-card/cardSize'
+import {useCardSize} from '@/components/payment-card/cardSize'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
@@ -18,9 +18,6 @@ interface BackCardProps extends ViewProps, Partial<CardDetails> {
   visible: boolean
 }
 
-/** On a small phone the groups of the number would run into each other. */
-const SCALE = Math.min(1, ZUNTO_CARD_WIDTH / 345)
-
 const Detail = ({label, value}: {label: string; value?: string}) => (
   <Box mr={30}>
     {/* A phone would cut off the figures' tops without the padding. */}
@@ -34,61 +31,68 @@ const Detail = ({label, value}: {label: string; value?: string}) => (
 )
 
 /** The card's back, with all that one needs to pay online. */
-const BackCard = ({cardId = '', cardholderName = '', expiryDate, cvv, visible, ...card}: BackCardProps) => (
-  <BackgroundCard accessibilityLabel={visible ? undefined : 'Enter password to see card details'} {...card}>
-    <Box position="absolute" top={ZUNTO_CARD_HEIGHT / 2 - 20} bottom={0} width="100%" px={30}>
-      {cardId ? (
-        <Box flexDirection="row" justifyContent="space-between">
-          {cardId.match(/.{1,4}/g)?.map((group, index) => (
-            <Text key={index} fontFamily="regular" fontSize={19 * SCALE} letterSpacing={3.38 * SCALE}>
-              {group}
-            </Text>
-          ))}
+const BackCard = ({cardId = '', cardholderName = '', expiryDate, cvv, visible, ...card}: BackCardProps) => {
+  const {width, height} = useCardSize()
+  // On a small phone the groups of the number would run into each other.
+  const scale = Math.min(1, width / 345)
+  return (
+    <BackgroundCard accessibilityLabel={visible ? undefined : 'Enter password to see card details'} {...card}>
+      <Box position="absolute" top={height / 2 - 20} bottom={0} width="100%" px={30}>
+        {cardId ? (
+          <Box flexDirection="row" justifyContent="space-between">
+            {cardId.match(/.{1,4}/g)?.map((group, index) => (
+              <Text key={index} fontFamily="regular" fontSize={19 * scale} letterSpacing={3.38 * scale}>
+                {group}
+              </Text>
+            ))}
+          </Box>
+        ) : null}
+        <Text fontFamily="bold" fontSize={15} letterSpacing={0.81} my={15} numberOfLines={1}>
+          {cardholderName.toLocaleUpperCase()}
+        </Text>
+        <Box flexDirection="row">
+          <Detail label="EXPIRES" value={expiryDate} />
+          <Detail label="CVV" value={cvv} />
         </Box>
-      ) : null}
-      <Text fontFamily="bold" fontSize={15} letterSpacing={0.81} my={15} numberOfLines={1}>
-        {cardholderName.toLocaleUpperCase()}
-      </Text>
-      <Box flexDirection="row">
-        <Detail label="EXPIRES" value={expiryDate} />
-        <Detail label="CVV" value={cvv} />
       </Box>
-    </Box>
-  </BackgroundCard>
-)
+    </BackgroundCard>
+  )
+}
 
 interface FrontCardProps extends ViewProps {
   lastFourDigits?: string
   cardLocked?: boolean
 }
 
-const LOCK_SIZE = (89 / 354) * metrics.screenWidth
-
 /** The card's face: the last digits of its number, and a padlock while it can't be used. */
-const FrontCard = ({lastFourDigits, cardLocked = false, ...card}: FrontCardProps) => (
-  <BackgroundCard {...card}>
-    {lastFourDigits ? (
-      <Box position="absolute" left={20} bottom={20} flexDirection="row" alignItems="center">
-        {[0, 1, 2, 3].map((dot) => (
-          <Box key={dot} width={7} height={7} borderRadius={7} mr={5} backgroundColor="black" />
-        ))}
-        <Text fontFamily="regular" fontSize={16} lineHeight={21}>
-          {lastFourDigits}
-        </Text>
-      </Box>
-    ) : null}
-    {cardLocked ? (
-      <Image
-        source="cardLock"
-        position="absolute"
-        width={LOCK_SIZE}
-        height={LOCK_SIZE}
-        left={(ZUNTO_CARD_WIDTH - LOCK_SIZE) / 2}
-        top={(ZUNTO_CARD_HEIGHT - LOCK_SIZE) / 2}
-      />
-    ) : null}
-  </BackgroundCard>
-)
+const FrontCard = ({lastFourDigits, cardLocked = false, ...card}: FrontCardProps) => {
+  const {width, height} = useCardSize()
+  const lockSize = (89 / 345) * width
+  return (
+    <BackgroundCard {...card}>
+      {lastFourDigits ? (
+        <Box position="absolute" left={20} bottom={20} flexDirection="row" alignItems="center">
+          {[0, 1, 2, 3].map((dot) => (
+            <Box key={dot} width={7} height={7} borderRadius={7} mr={5} backgroundColor="black" />
+          ))}
+          <Text fontFamily="regular" fontSize={16} lineHeight={21}>
+            {lastFourDigits}
+          </Text>
+        </Box>
+      ) : null}
+      {cardLocked ? (
+        <Image
+          source="cardLock"
+          position="absolute"
+          width={lockSize}
+          height={lockSize}
+          left={(width - lockSize) / 2}
+          top={(height - lockSize) / 2}
+        />
+      ) : null}
+    </BackgroundCard>
+  )
+}
 
 const SPRING = {
   stiffness: 200,

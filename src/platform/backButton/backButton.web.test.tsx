@@ -35,11 +35,13 @@ const Window = ({name}: {name: string}) => {
 }
 
 test.each([
-  ['a text', () => screen.getByText('List')],
-  ['a field', () => screen.getByLabelText('Search List')],
-])('one press closes one window, from %s in it', (_, focused) => {
+  ['a text in it', () => screen.getByText('List')],
+  ['a field in it', () => screen.getByLabelText('Search List')],
+  ['a field below it', () => screen.getByLabelText('Search the page')],
+])('one press closes one window, from %s', (_, focused) => {
   render(
     <>
+      <TextInput accessibilityLabel="Search the page" />
       <Window name="Form" />
       <Window name="List" />
     </>,

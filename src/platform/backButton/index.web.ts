@@ -11,11 +11,13 @@ function press(event: KeyboardEvent): void {
   if (event.repeat || pressBackButton()) event.preventDefault()
 }
 
-const FIELDS_OF_WINDOWS = '[aria-modal="true"] :is(input, textarea)'
-
-/** The library's fields let no key out. From one in a window the key closes that window all the same. */
+/**
+ * The library's fields let no key out. While a window is open the key closes it all the same: from a field in it, and
+ * from one below it that still has the focus.
+ */
 function pressInField(event: KeyboardEvent): void {
-  if (event.target instanceof Element && event.target.matches(FIELDS_OF_WINDOWS)) press(event)
+  const isField = event.target instanceof Element && event.target.matches('input, textarea')
+  if (isField && document.querySelector('[aria-modal="true"]')) press(event)
 }
 
 export const backButton: BackButton = {

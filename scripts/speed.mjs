@@ -136,7 +136,13 @@ const scripts = async (browser, address) => {
   page.on('response', (response) => {
     if (response.request().resourceType() !== 'script') return
     const isFirst = named.includes(new URL(response.url()).pathname)
-    bodies.push(response.body().then((body) => ({isFirst, body})))
+    // One that comes as the page closes is nobody's any more.
+    bodies.push(
+      response.body().then(
+        (body) => ({isFirst, body}),
+        () => ({isFirst, body: Buffer.alloc(0)}),
+      ),
+    )
   })
   await page.goto(address)
   await page.getByRole('button').first().waitFor()

@@ -13,6 +13,7 @@ import {Pressable} from '@/platform/pressable'
 import {getCurrentUserCard, isCurrentUserCardLocked} from '@/store/cards/selectors'
 import type {CardDetails} from '@/store/cards/types'
 import {useAppSelector} from '@/store/hooks'
+import {lockedLook} from '../statusLooks'
 
 interface BackCardProps extends ViewProps, Partial<CardDetails> {
   visible: boolean
@@ -82,7 +83,7 @@ const FrontCard = ({lastFourDigits, cardLocked = false, ...card}: FrontCardProps
       ) : null}
       {cardLocked ? (
         <Image
-          source="cardLock"
+          source={lockedLook.seal}
           position="absolute"
           width={lockSize}
           height={lockSize}

@@ -13,7 +13,7 @@ import {selectErroredSelectorByRequestId, selectRequestLoadingByRequestId} from 
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
-import {lookOf} from './statusLooks'
+import {lookOf} from '../statusLooks'
 
 interface ToggledCard {
   cardId: string

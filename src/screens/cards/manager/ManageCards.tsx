@@ -24,7 +24,8 @@ import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {MailingAddressBlock} from '../MailingAddressBlock'
 import {PrintCardAnimation} from '../PrintCardAnimation'
 import {CardControlsContextModal} from './CardControlsContextModal'
-import {CardLockMessage, CardStatus} from './CardStatus'
+import {CardLockMessage} from './CardLockMessage'
+import {CardStatus} from './CardStatus'
 
 /** Offers the first physical card. */
 const OrderPhysicalCardPromo = () => {

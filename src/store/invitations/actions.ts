@@ -35,10 +35,8 @@ const isInvited = (member: Member, invited: Partial<ChildInviteRequest>) =>
 
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =
-  (request: ChildInviteRequest): AppThunk<Promise<Outcome<string>>> =>
+  (body: ChildInviteRequest): AppThunk<Promise<Outcome<string>>> =>
   async (dispatch, getState) => {
-    const {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested} = request
-    const body = {firstName, lastName, nickName, dateOfBirth, email, physicalCardRequested}
     const before = Object.keys(getState().members)
     const find = ({members}: RootState, known: string[]) =>
       Object.values(members).find((member) => !known.includes(member.memberId) && isInvited(member, body))
@@ -50,7 +48,7 @@ export const postChildInvite =
           const {data} = await apiClient.post('/users/child', body)
           return toMembers(data)[requireRecord<Member>(data, 'memberId').memberId]
         }
-        return dispatch(changeInFamily({name: `invite ${email}`, before, find}, send))
+        return dispatch(changeInFamily({name: `invite ${body.email}`, before, find}, send))
       },
       (childMember) => ({payload: {childMember}}),
     )

@@ -179,7 +179,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       {image: './assets/images/bootsplash_logo@3x.png', imageWidth: 114, backgroundColor: '#ffffff'},
     ],
-    // The name that src/core/appRegistration gives the root.
+    // The name that src/app/appRegistration gives the root.
     ['./modules/zunto-native/plugins/startedComponent.js', {name: 'ZuNto'}],
     './modules/zunto-native/plugins/ownBackupRules.js',
     './modules/zunto-native/plugins/mainActivity.js',

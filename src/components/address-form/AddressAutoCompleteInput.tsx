@@ -37,18 +37,6 @@ const useStay = (onLeave: () => void) => {
   }
 }
 
-interface AddressAutoCompleteInputProps {
-  name: string
-  label: string
-  placeholder: string
-  value?: string
-  style?: StyleProp<ViewStyle>
-  setAddress: (address: AddressParts) => void
-  /** Called when a suggestion is pressed; the answer says whether its details are still wanted once they are there. */
-  beginChoice: () => () => boolean
-  clearValue: () => void
-}
-
 const useSuggestions = (value = '', isActive: boolean) => {
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([])
   useEffect(() => {
@@ -65,6 +53,18 @@ const useSuggestions = (value = '', isActive: boolean) => {
     }
   }, [value, isActive])
   return isActive && value ? suggestions : []
+}
+
+interface AddressAutoCompleteInputProps {
+  name: string
+  label: string
+  placeholder: string
+  value?: string
+  style?: StyleProp<ViewStyle>
+  setAddress: (address: AddressParts) => void
+  /** Called when a suggestion is pressed; the answer says whether its details are still wanted once they are there. */
+  beginChoice: () => () => boolean
+  clearValue: () => void
 }
 
 /** The street line, with suggestions that fill in the rest of the address. */

@@ -1,10 +1,18 @@
 import {useEffect, useState, type ReactNode} from 'react'
-import {Animated, Pressable, StyleSheet, View} from 'react-native'
+import {Animated, Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
-
+import {theme} from '@/design-system/theme/theme'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR, TITLE_CONTENT_PADDING_VERTICAL} from './geometry'
+
+/** The band behind a header's row. */
+export const HeaderContainerStyle: ViewStyle = {
+  height: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
+  backgroundColor: theme.colors.white,
+  borderBottomWidth: 2,
+  borderBottomColor: theme.colors.headerBorderColor,
+}
 
 interface TitleContentProps {
   title?: string

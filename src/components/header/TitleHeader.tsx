@@ -1,7 +1,6 @@
-import {StyleSheet, View} from 'react-native'
-import {theme} from '@/design-system/theme/theme'
+import {View} from 'react-native'
 import {FlowTitle} from './FlowTitle'
-import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR} from './geometry'
+import {HeaderContainerStyle} from './TitleContent'
 import type {TitleHeaderWithProgressBarProps} from './TitleHeaderWithProgressBar'
 import {useHeaderSteps} from './useHeaderSteps'
 
@@ -9,17 +8,8 @@ import {useHeaderSteps} from './useHeaderSteps'
 export const TitleHeader = (props: TitleHeaderWithProgressBarProps) => {
   const {onBack, onClose} = useHeaderSteps(props)
   return (
-    <View style={styles.container}>
+    <View style={HeaderContainerStyle}>
       <FlowTitle {...props} onBack={onBack} onClose={onClose} />
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  container: {
-    height: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
-    backgroundColor: 'white',
-    borderBottomWidth: 2,
-    borderBottomColor: theme.colors.headerBorderColor,
-  },
-})

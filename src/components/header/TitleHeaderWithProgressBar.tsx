@@ -1,9 +1,8 @@
 import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
-import {theme} from '@/design-system/theme/theme'
 import {FlowTitle, type FlowTitleProps} from './FlowTitle'
-import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR} from './geometry'
+import {HeaderContainerStyle} from './TitleContent'
 import {useHeaderSteps, type TitleHeaderHandle} from './useHeaderSteps'
 
 interface ProgressBarHandle {
@@ -72,7 +71,7 @@ export const TitleHeaderWithProgressBar = (props: TitleHeaderWithProgressBarProp
   const {step, ...presses} = useHeaderSteps(props)
   return (
     <View>
-      <View style={styles.container}>
+      <View style={HeaderContainerStyle}>
         <ProgressBar config={props.progressBarConfig} step={step} />
       </View>
       <FlowTitle {...props} {...presses} />
@@ -90,11 +89,5 @@ const styles = StyleSheet.create({
     top: top + 1.5,
     height: 1,
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
-  },
-  container: {
-    height: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
-    backgroundColor: 'white',
-    borderBottomWidth: 2,
-    borderBottomColor: theme.colors.headerBorderColor,
   },
 })

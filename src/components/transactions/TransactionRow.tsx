@@ -1,22 +1,13 @@
-import {type ComponentType, useRef} from 'react'
+import {useRef} from 'react'
 import type {View} from 'react-native'
 import {dateFormats, moment} from '@/core/format/dates'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
-import {useEmojiBubble, type EmojiBubble} from '@/overlays/emoji-bubble/EmojiBubbleContext'
+import type {EmojiBubble} from '@/overlays/emoji-bubble/EmojiBubbleContext'
 import {UserType} from '@/store/members/types'
 import type {Transaction} from '@/store/transactions/types'
 import {ReactionButton, ReactionLabel} from './Reaction'
-
-/** Gives a component the means to ask for an emoji. */
-export const withEmojiBubble = <Props extends EmojiBubble>(Component: ComponentType<Props>) => {
-  const WithEmojiBubble = (props: Omit<Props, keyof EmojiBubble>) => {
-    const bubble = useEmojiBubble()
-    return <Component {...(props as Props)} {...bubble} />
-  }
-  return WithEmojiBubble
-}
 
 export interface TransactionPlace {
   transaction: Transaction

@@ -1,6 +1,8 @@
+import type {ComponentType} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import type {Color} from '@/design-system/theme/theme'
+import {useEmojiBubble, type EmojiBubble} from '@/overlays/emoji-bubble/EmojiBubbleContext'
 import {emojis, getIndex} from '@/overlays/emoji-bubble/emojis'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getParentNicknameOrFirstName} from '@/store/members/selectors'
@@ -11,7 +13,16 @@ import {getReactionByReactionId} from '@/store/transactions/selectors'
 import type {Transaction} from '@/store/transactions/types'
 import {ItemSeparator} from '../lists/ItemSeparator'
 import {LongList, type LongListProps} from '../lists/LongList'
-import {TransactionRow, type TransactionPlace, withEmojiBubble} from './TransactionRow'
+import {TransactionRow, type TransactionPlace} from './TransactionRow'
+
+/** Gives a component the means to ask for an emoji. */
+const withEmojiBubble = <Props extends EmojiBubble>(Component: ComponentType<Props>) => {
+  const WithEmojiBubble = (props: Omit<Props, keyof EmojiBubble>) => {
+    const bubble = useEmojiBubble()
+    return <Component {...(props as Props)} {...bubble} />
+  }
+  return WithEmojiBubble
+}
 
 const Row = withEmojiBubble(TransactionRow)
 

@@ -14,10 +14,11 @@ type ButtonTheme = 'primary' | 'secondary'
 
 const base = baseTheme.colors
 
-const buttonStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   container: {display: 'flex', alignSelf: 'stretch', minHeight: 48, borderWidth: 2, borderRadius: 24},
   innerContainer: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   icon: {marginRight: 5},
+  picture: {width: 24, height: 24},
   label: {fontFamily: fontFaces.bold, fontSize: 14, margin: 10, textAlign: 'center', flexShrink: 1},
   primary: {borderColor: colors.black, backgroundColor: colors.black},
   secondary: {borderColor: base.black, backgroundColor: base.white},
@@ -35,15 +36,15 @@ interface ContainerInput {
 }
 
 const setOldButtonContainerStyle = ({theme, propStyle, disabled}: ContainerInput): StyleProp<ViewStyle> => [
-  buttonStyles.container,
-  buttonStyles[theme],
-  disabled && (theme === 'primary' ? buttonStyles.disabledPrimary : buttonStyles.disabledSecondary),
+  styles.container,
+  styles[theme],
+  disabled && (theme === 'primary' ? styles.disabledPrimary : styles.disabledSecondary),
   propStyle,
 ]
 
 const setOldButtonTextStyle = ({theme, disabled}: Omit<ContainerInput, 'propStyle'>) => {
-  if (disabled) return buttonStyles.disabledText
-  return theme === 'secondary' ? buttonStyles.secondaryText : buttonStyles.primaryText
+  if (disabled) return styles.disabledText
+  return theme === 'secondary' ? styles.secondaryText : styles.primaryText
 }
 
 export interface ZuntoButtonProps extends Omit<TouchableBoxProps, 'children' | 'style' | 'card'> {
@@ -88,23 +89,17 @@ export const ZuntoButton = ({
       disabled={isDisabled || isBusy}
       style={setOldButtonContainerStyle({theme, disabled: isGrey, propStyle: style})}
     >
-      <Box style={buttonStyles.innerContainer}>
+      <Box style={styles.innerContainer}>
         {isBusy ? (
           <Spinner isLoading={isLoading} isFailed={isFailed} variant={theme} onLoadingFinish={finish} />
         ) : (
-          <StyledText
-            style={[buttonStyles.label, setOldButtonTextStyle({theme, disabled: isGrey}), labelStyle]}
-          >
+          <StyledText style={[styles.label, setOldButtonTextStyle({theme, disabled: isGrey}), labelStyle]}>
             {label}
           </StyledText>
         )}
-        {iconComponent ? <Box style={buttonStyles.icon}>{iconComponent}</Box> : null}
-        {icon && !iconComponent ? <Image source={icon} style={[buttonStyles.icon, styles.picture]} /> : null}
+        {iconComponent ? <Box style={styles.icon}>{iconComponent}</Box> : null}
+        {icon && !iconComponent ? <Image source={icon} style={[styles.icon, styles.picture]} /> : null}
       </Box>
     </TouchableBox>
   )
 }
-
-const styles = StyleSheet.create({
-  picture: {width: 24, height: 24},
-})

@@ -8,27 +8,25 @@ import type {ReportFile} from '../ReportFile'
 import {keepFilesDuring} from '../submission/openReport'
 import {writeFiles} from './writeFiles'
 
-const zipBreadcrumbs = async (
-  folder = feedbackReporter.TemporaryDirectoryPath,
-): Promise<ReportFile | undefined> => {
-  try {
-    const {path, content} = await feedbackReporter.zipBreadcrumbs(`${folder}/breadcrumbs.zip`)
-    return {
-      name: 'file',
-      filename: 'breadcrumbs.zip',
-      filepath: path,
-      filetype: 'zip',
-      friendlyName: 'Breadcrumbs',
-      content,
-    }
-  } catch (error) {
-    captureException(error)
-    return undefined
-  }
-}
-
 /** Packs the touches so far. */
-const useZipBreadcrumbs = () => zipBreadcrumbs
+const useZipBreadcrumbs =
+  () =>
+  async (folder = feedbackReporter.TemporaryDirectoryPath): Promise<ReportFile | undefined> => {
+    try {
+      const {path, content} = await feedbackReporter.zipBreadcrumbs(`${folder}/breadcrumbs.zip`)
+      return {
+        name: 'file',
+        filename: 'breadcrumbs.zip',
+        filepath: path,
+        filetype: 'zip',
+        friendlyName: 'Breadcrumbs',
+        content,
+      }
+    } catch (error) {
+      captureException(error)
+      return undefined
+    }
+  }
 
 const without = (files: readonly ReportFile[], others: readonly ReportFile[]) =>
   files.filter(({filename}) => !others.some((other) => other.filename === filename))

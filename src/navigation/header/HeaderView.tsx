@@ -1,21 +1,11 @@
-import {type ViewStyle, View} from 'react-native'
+import {View} from 'react-native'
 import {useEffect, useEffectEvent} from 'react'
 import type {StackHeaderProps} from '@react-navigation/stack'
-import {HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR} from '@/components/header/geometry'
-import {TitleContent} from '@/components/header/TitleContent'
+import {HeaderContainerStyle, TitleContent} from '@/components/header/TitleContent'
 import {WalletContent} from '@/components/header/WalletContent'
-import {theme} from '@/design-system/theme/theme'
 import type {Member} from '@/store/members/types'
 import type {HeaderParams} from '@/routing/headerParams'
 import {SETTINGS_SCREEN_STACK} from '@/routing/routes'
-
-/** The band behind a header's row. */
-const HeaderContainerStyle: ViewStyle = {
-  height: HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
-  backgroundColor: theme.colors.white,
-  borderBottomWidth: 2,
-  borderBottomColor: theme.colors.headerBorderColor,
-}
 
 /** "SendMoney" reads "Send Money". */
 const routeTitle = (routeName: string) => routeName.replace(/([A-Z])/g, ' $1').trim()

@@ -17,7 +17,7 @@ import {
 } from './circlePosition'
 import type {TabBarLabel} from './tabBarLabels'
 
-interface Props {
+interface TabProps {
   width: number
   label: string
   isFocused: boolean
@@ -25,7 +25,7 @@ interface Props {
   onLongPress: () => void
 }
 
-const Tab = ({width, label, isFocused, onPress, onLongPress}: Props) => {
+const Tab = ({width, label, isFocused, onPress, onLongPress}: TabProps) => {
   const icon = getTabIcon(label)
   return (
     <Pressable

@@ -7,14 +7,14 @@ import {splash} from '@/platform/splash'
 import {updates} from '@/platform/updates'
 import {syncUpdate} from './syncUpdate'
 
-interface Props {
+interface UpdateScreenProps {
   isDownloading: boolean
   /** From 0 to 1. */
   progress: number
 }
 
 /** Looks like the splash screen. Stands outside every provider, so it draws with plain elements. */
-const UpdateScreen = ({isDownloading, progress}: Props) => {
+const UpdateScreen = ({isDownloading, progress}: UpdateScreenProps) => {
   const {width} = useWindowDimensions()
   const [height] = useState(() => new Animated.Value(0))
 
@@ -70,7 +70,7 @@ export const withCodePush = <Props extends object>(Root: ComponentType<Props>) =
   const Gate = (props: Props) => {
     const {isComplete, isDownloading, progress} = useUpdateGate()
     return (
-      <View style={styles.withCodePushScreen}>
+      <View style={styles.application}>
         {isComplete ? (
           <Root {...props} />
         ) : (
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   bar: {height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.colors.black10},
   filled: {height: '100%', backgroundColor: theme.colors.black},
   text: {fontFamily: fontFaces.regular, fontSize: 12, marginTop: 10},
-  withCodePushScreen: {flex: 1, backgroundColor: 'white'},
+  application: {flex: 1, backgroundColor: 'white'},
 })

@@ -27,6 +27,11 @@ import type {Member} from '@/store/members/types'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {AllowanceSummary} from './AllowanceSummary'
 
+type AllowanceData = {amount: number}
+type AllowanceShared = {childMemberId: string; childData?: Member; isEditMode: boolean}
+type AllowanceStepProps = StepProps<AllowanceData, AllowanceShared>
+type AllowanceStep = Step<AllowanceData, AllowanceShared>
+
 const SetAllowanceAmountCardValidationSchema = ({
   transferLimits: {MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max},
 }: {
@@ -131,12 +136,6 @@ const SetAllowanceConfirm = ({
     </PageCard>
   )
 }
-
-export type AllowanceStepProps = StepProps<
-  {amount: number},
-  {childMemberId: string; childData?: Member; isEditMode: boolean}
->
-type AllowanceStep = Step<{amount: number}, {childMemberId: string; childData?: Member; isEditMode: boolean}>
 
 const isFirst = {showSecondaryElement: false}
 const isLater = {showPrimaryElement: true, showSecondaryElement: true}

@@ -21,7 +21,8 @@ import {TaskListSection} from '../cards/TaskListSection'
 import {type WeekProps, ActiveWeek} from './ActiveWeek'
 import {ActiveWeekSelector} from './ActiveWeekSelector'
 import {selectIsWeekLoading} from './useWeekRefresh'
-import {useSideSwipe, WeekPager} from './WeekPager'
+import {useSideSwipe} from './useSideSwipe'
+import {WeekPager} from './WeekPager'
 import {weeksBetween} from './weeksBetween'
 
 const WEEK_CHANGE_LOCK = 500

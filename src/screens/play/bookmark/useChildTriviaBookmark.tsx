@@ -9,13 +9,13 @@ import {loadPlay} from '@/store/play/actions'
 import {useStorage} from '@/store/storage/useStorage'
 import {openTrivia} from '../openTrivia'
 
-interface Props {
+interface UnfinishedTriviaProps {
   childMemberId: string
   triviaId: string
   triviaTitle: string
 }
 
-const UnfinishedTriviaModal = ({childMemberId, triviaId, triviaTitle}: Props) => (
+const UnfinishedTriviaModal = ({childMemberId, triviaId, triviaTitle}: UnfinishedTriviaProps) => (
   <ChoicesModal
     image="confusedMonster"
     body={

@@ -54,13 +54,6 @@ const PlayCategoryTile = ({playCategory, isNext, childMemberId}: PlayCategoryTil
   )
 }
 
-interface Props {
-  playCategories: readonly PlayCategory[]
-  /** Where the child's next trivia is. */
-  nextCategory?: PlayCategory
-  childMemberId: string
-}
-
 /** Two tiles to a line. */
 const TileRow = ({children}: {children: ReactElement[]}) => (
   <Box flexDirection="row" flexWrap="wrap">
@@ -71,6 +64,13 @@ const TileRow = ({children}: {children: ReactElement[]}) => (
     ))}
   </Box>
 )
+
+interface Props {
+  playCategories: readonly PlayCategory[]
+  /** Where the child's next trivia is. */
+  nextCategory?: PlayCategory
+  childMemberId: string
+}
 
 export const PlayCategoriesList = ({playCategories, nextCategory, childMemberId}: Props) => (
   <>

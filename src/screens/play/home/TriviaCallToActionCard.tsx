@@ -14,14 +14,14 @@ import {Paper, PaperPicture} from '../Paper'
 import {PopIn} from '../PopIn'
 import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 
-interface Props {
+interface PaperProps {
   heading: string
   children: ReactNode
   picture: ImageName
   action?: {label: string; onPress: () => void}
 }
 
-const CallToActionPaper = ({heading, children, picture, action}: Props) => {
+const CallToActionPaper = ({heading, children, picture, action}: PaperProps) => {
   const isLoading = useIsSkeletonLoading()
   return (
     <Paper>

@@ -20,6 +20,27 @@ import {
 import {useStorage} from '@/store/storage/useStorage'
 import {useBiometricRegister} from '../biometrics/useBiometricRegister'
 
+const BioAuthDisabledModal = ({closeModal}: {closeModal: () => void}) => {
+  const {t} = useTranslation(['settings', 'common'])
+  const goToSettings = () => {
+    closeModal()
+    void biometrics.openSecuritySettings()
+  }
+  return (
+    <Modal.Card alignItems="center">
+      <Svg source="BiometricDisabled" width={120} height={120} mb={20} />
+      <Text variant="h2" textAlign="center" mb={10} accessibilityRole="header">
+        {t('biometricDisabled.title')}
+      </Text>
+      <Text variant="body1-book" textAlign="center" mb={30}>
+        {t('biometricDisabled.body')}
+      </Text>
+      <ZuntoButton label={t('biometricDisabled.gotoSettings')} onPress={goToSettings} mb={10} />
+      <ZuntoButton theme="secondary" label={t('common:back')} onPress={closeModal} />
+    </Modal.Card>
+  )
+}
+
 /** The switch of biometric sign-in, ready to be placed. */
 const BioAuthSwitch = () => {
   const {t} = useTranslation('settings')
@@ -44,27 +65,6 @@ const BioAuthSwitch = () => {
       isFailed={hasError || isRefused}
       onValueChange={change}
     />
-  )
-}
-
-const BioAuthDisabledModal = ({closeModal}: {closeModal: () => void}) => {
-  const {t} = useTranslation(['settings', 'common'])
-  const goToSettings = () => {
-    closeModal()
-    void biometrics.openSecuritySettings()
-  }
-  return (
-    <Modal.Card alignItems="center">
-      <Svg source="BiometricDisabled" width={120} height={120} mb={20} />
-      <Text variant="h2" textAlign="center" mb={10} accessibilityRole="header">
-        {t('biometricDisabled.title')}
-      </Text>
-      <Text variant="body1-book" textAlign="center" mb={30}>
-        {t('biometricDisabled.body')}
-      </Text>
-      <ZuntoButton label={t('biometricDisabled.gotoSettings')} onPress={goToSettings} mb={10} />
-      <ZuntoButton theme="secondary" label={t('common:back')} onPress={closeModal} />
-    </Modal.Card>
   )
 }
 

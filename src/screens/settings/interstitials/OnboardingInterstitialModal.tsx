@@ -72,11 +72,6 @@ const OnboardingInterstitialPage = ({content, isCurrentlyShown}: OnboardingInter
   )
 }
 
-interface Props {
-  pages: readonly InterstitialPage[]
-  onClose: () => void
-}
-
 const move = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {
     toValue,
@@ -86,6 +81,11 @@ const move = (value: Animated.Value, toValue: number) =>
   })
 
 const below = metrics.screenHeight / 2
+
+interface Props {
+  pages: readonly InterstitialPage[]
+  onClose: () => void
+}
 
 /** A full-screen introduction: one page, or several to swipe through. */
 export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {

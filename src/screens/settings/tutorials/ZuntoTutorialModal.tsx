@@ -81,12 +81,6 @@ const useCycle = (duration: number, restartOn: unknown) => {
   return progress
 }
 
-export const useOpenTutorial = () => {
-  const {openModal} = useModalSlot()
-  return ({pages}: TutorialHeading) =>
-    openModal({name: 'Zunto tutorial', component: <ZuntoTutorialModal pages={pages} />})
-}
-
 const CYCLE = 5000
 
 /** A tutorial, page by page. It can be left at any point. */
@@ -123,4 +117,10 @@ export const ZuntoTutorialModal = ({pages}: {pages: readonly TutorialPage[]}) =>
       </Box>
     </ZuntoCard>
   )
+}
+
+export const useOpenTutorial = () => {
+  const {openModal} = useModalSlot()
+  return ({pages}: TutorialHeading) =>
+    openModal({name: 'Zunto tutorial', component: <ZuntoTutorialModal pages={pages} />})
 }

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native'
 import type {ComponentType} from 'react'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -11,9 +12,15 @@ import {deleteTransactionsReaction, setReaction} from '@/store/transactions/acti
 import type {TransactionWeekSection} from '@/store/transactions/periods'
 import {getReactionByReactionId} from '@/store/transactions/selectors'
 import type {Transaction} from '@/store/transactions/types'
-import {ItemSeparator} from '../lists/ItemSeparator'
 import {LongList, type LongListProps} from '../lists/LongList'
 import {TransactionRow, type TransactionPlace} from './TransactionRow'
+
+/** The hairline between the rows of a list. */
+const ItemSeparator = () => (
+  <View style={styles.strip}>
+    <View style={styles.line} />
+  </View>
+)
 
 /** Gives a component the means to ask for an emoji. */
 const withEmojiBubble = <Props extends EmojiBubble>(Component: ComponentType<Props>) => {
@@ -119,4 +126,9 @@ export const placeholderWeek = (rows: number): TransactionWeekSection => ({
     transactionType: '',
     reactions: [],
   })),
+})
+
+const styles = StyleSheet.create({
+  strip: {height: StyleSheet.hairlineWidth, backgroundColor: 'white'},
+  line: {flex: 1, marginHorizontal: 30, backgroundColor: 'rgba(0, 0, 0, 0.16)'},
 })

@@ -3,7 +3,6 @@ import {TouchableOpacity, View} from 'react-native'
 import {useFormField} from '@/core/form/Form'
 import {useGlobalProps} from '../GlobalProps'
 import type {Client} from '../integration/client'
-import {compare} from '../integration/compare'
 import {FieldSelector} from '../integration/FieldSelector'
 import {useAnswer} from '../integration/useAnswer'
 import {useIntegrationSwitch} from '../integration/useIntegrationSwitch'
@@ -12,6 +11,9 @@ import {Typography} from '../widgets'
 import {AccountLinkingForm} from './AccountLinkingForm'
 import {getJIRAIssueTypes, getJIRAProjects, initJIRAApi} from './JIRAApi'
 import {useJIRASubmission} from './useJIRASubmission'
+
+/** Whether two texts name the same thing. */
+const compare = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase()
 
 /** The items of the issue tracker's section. */
 enum JIRAComponents {

@@ -6,9 +6,23 @@ import {feedbackReporter} from '@/platform/feedbackReporter'
 import {files} from '@/platform/files'
 import {useGlobalProps} from '../GlobalProps'
 import type {ReportFile} from '../ReportFile'
-import {metrics} from '../theme/metrics'
+import {metrics, windowSize} from '../theme/metrics'
 import {Typography, ScreenshotPreview} from '../widgets'
-import {THUMBNAIL, COLUMN} from './sizes'
+
+const {margin, attachmentsPreview, screenShotPreview} = metrics
+
+/** Beside the screenshot. */
+const COLUMN = {
+  width: attachmentsPreview * windowSize.width,
+  height: screenShotPreview * windowSize.height - 2 * margin,
+}
+
+/** Two of them, and the gap between them, fill the column. */
+const THUMBNAIL = {
+  width: COLUMN.width - margin,
+  height: COLUMN.height / 2 - margin / 2,
+  marginBottom: margin,
+}
 
 interface ImagePickerProps {
   previewFile?: ReportFile

@@ -1,18 +1,31 @@
 import type {ReactNode} from 'react'
+import {ZuntoCard} from '@/components/ZuntoCard'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {nickNameOrFirstName} from '@/core/format/names'
+import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
-import type {ImageName} from '@/design-system/components/Image'
+import type {CardProps} from '@/design-system/components/Card'
+import {Image, type PictureSource, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'
-import {analyticsService} from '@/core/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {getMemberById, isCurrentUserParent} from '@/store/members/selectors'
 import {selectLastCompletedAndNextAvailableTrivia} from '@/store/play/selectors'
 import type {PlayTrivia} from '@/store/play/types'
 import {openTrivia, openTriviaOverview} from '../openTrivia'
-import {Paper, PaperPicture} from '../Paper'
 import {PopIn} from '../PopIn'
 import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
+
+/** The card that calls a child to its next trivia. */
+const Paper = (props: CardProps) => (
+  <ZuntoCard shadow="small" justifyContent="center" alignItems="center" m={10} p={30} {...props} />
+)
+
+const PaperPicture = ({source}: {source: PictureSource}) => (
+  <Box width="100%" height={100} mt={20} mb={10}>
+    <Image source={source} width="100%" height="100%" />
+  </Box>
+)
 
 interface PaperProps {
   heading: string

@@ -1,10 +1,11 @@
 import {CollapsibleItem} from '@/components/collapsible/CollapsibleItem'
 import {ProgressCircle} from '@/components/progress/ProgressCircle'
+import {analyticsService} from '@/core/analytics/analyticsService'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Box} from '@/design-system/components/Box'
+import {Image, type ImageProps} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {useScreenParams} from '@/routing/screen'
-import {analyticsService} from '@/core/analytics/analyticsService'
 import {useAppSelector} from '@/store/hooks'
 import {getMemberCmsAnswerIds, getChildById, isCurrentUserChild} from '@/store/members/selectors'
 import {
@@ -18,8 +19,18 @@ import {
 } from '@/store/play/selectors'
 import type {PlayQuestion} from '@/store/play/types'
 import {boldText} from '../boldText'
-import {Mark} from '../Mark'
 import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
+
+/** The tick of a right answer, or the cross of a wrong one. */
+const Mark = ({isCorrect, ...picture}: Omit<ImageProps, 'source'> & {isCorrect: boolean}) => (
+  <Image
+    source={isCorrect ? 'correct' : 'wrong'}
+    accessibilityLabel={isCorrect ? 'Right answer' : 'Wrong answer'}
+    width={22}
+    height={22}
+    {...picture}
+  />
+)
 
 /** The right answer is ticked, and a wrong one crossed if the child chose it. */
 const AnswerReviewRow = ({answerId, questionId}: {answerId: string; questionId: string}) => {

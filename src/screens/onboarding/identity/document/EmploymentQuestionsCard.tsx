@@ -5,10 +5,26 @@ import {ZuntoSearchableSelector} from '@/components/searchable-selector/ZuntoSea
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {compareTexts} from '@/store/members/order'
+import {getKYCOccupations} from '@/store/parent/kyc'
 import {isSpecifyForOccupationCode, OTHER_SPECIFY} from '../questions/occupationCodes'
 import {QuestionCard} from '../questions/QuestionCard'
-import {useOccupationList, type OccupationItem} from '../questions/useOccupationList'
+import {useChoices} from '../questions/useChoices'
 import type {DocumentStepProps} from './types'
+
+interface OccupationItem {
+  code: string
+  id: string
+  label: string
+}
+
+const getOccupations = async () =>
+  Object.entries(await getKYCOccupations())
+    .filter(([, label]) => label)
+    .map(([code, label]): OccupationItem => ({code, id: code, label}))
+    .sort((one, other) => compareTexts(one.label, other.label))
+
+const useOccupationList = () => useChoices(getOccupations, 'Unable to fetch occupations.')
 
 interface Employment {
   occupation?: OccupationItem

@@ -8,7 +8,7 @@ import type {DocumentStepProps} from '../types'
 import {useResetIDVFlow} from '../useResetIDVFlow'
 import {useMiSnapInFormFlow} from './useMiSnapInFormFlow'
 
-interface CaptureInfoCardProps extends Pick<DocumentStepProps, 'addToFormData' | 'goToNextPage'> {
+export interface CaptureInfoCardProps extends Pick<DocumentStepProps, 'addToFormData' | 'goToNextPage'> {
   texts: 'infoDLFronCard' | 'infoDLBackCard' | 'infoPassportFrontCard'
   picture: ReactElement
   docType: string

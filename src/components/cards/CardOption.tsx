@@ -27,7 +27,7 @@ export const CardOption = ({svg, title, tintColor, ...tile}: CardOptionProps) =>
       {...tile}
     >
       <Svg source={svg} width={50} height={50} tintColor={tintColor} />
-      <Text variant="body2" textAlign="center" mt={5}>
+      <Text variant="body2" textAlign="center" mt={5} color={tile.disabled ? 'textGrey' : undefined}>
         {title}
       </Text>
     </TouchableBox>

@@ -41,6 +41,23 @@ test.describe('the older welcome', () => {
     await expect(page.getByRole('button', {name: /create a parent account/})).toBeVisible()
   })
 
+  test('stays while somebody is signing in, and wherever that leads', async ({page, world}) => {
+    const email = page.getByRole('textbox', {name: 'Email', exact: true})
+    await passFirstLaunch(page)
+    await page.goto('/')
+    await email.fill('claire@')
+    await world.change({flags: {ONBOARDING_PHASE_1: true}})
+    const configured = page.waitForResponse('**/config')
+    await leaveAndReturn(page)
+    await configured
+    await page.waitForTimeout(300)
+    await page.keyboard.type('zunto.example')
+    await expect(email).toHaveValue('claire@zunto.example')
+    await page.getByText('Forgot Password?').click()
+    await page.getByRole('button', {name: 'Back'}).click()
+    await expect(email).toHaveValue('claire@zunto.example')
+  })
+
   test('takes its open screens along when it goes', async ({page, world}) => {
     await passFirstLaunch(page)
     await page.goto('/')

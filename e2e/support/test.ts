@@ -31,7 +31,7 @@ export const signInAs = async (
   const {email, password} = await world.account(who)
   await passFirstLaunch(page)
   if (!isFirstVisit) await rememberOnDevice(page)
-  // With the configuration another generation of the screen may come, and its fields are empty.
+  // Until it has come, the screen may be one of the other generation, which stays once something is typed.
   const configured = page.waitForResponse('**/config', {timeout: 5_000}).catch(() => undefined)
   await page.goto('/signin')
   await configured

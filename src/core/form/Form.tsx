@@ -18,11 +18,24 @@ import {
 
 const FormContext = createContext<FormStore | undefined>(undefined)
 
+const openForms = new Set<() => boolean>()
+
+/** Whether any screen, one beneath others included, holds words that would go with it. */
+export const areWordsTyped = () => [...openForms].some((holdsWords) => holdsWords())
+
 /** A form's state for the screen that owns it; hand it to `Form`, and fields inside find it by themselves. */
 export const useForm = <V extends object = Values>(options: FormOptions<V>): FormStore<V> => {
   const {schema, onSubmit} = options
   const [form] = useState(() => createFormStore(options))
+  const [firstValues] = useState(options.initialValues)
   useEffect(() => form.update({schema, onSubmit}), [form, schema, onSubmit])
+
+  useEffect(() => {
+    const holdsWords = () => !isSame(form.getState().values, firstValues)
+    openForms.add(holdsWords)
+    return () => void openForms.delete(holdsWords)
+  }, [form, firstValues])
+
   return form
 }
 

@@ -1,4 +1,5 @@
 import {type ComponentType, useEffect, useSyncExternalStore, useState} from 'react'
+import {areWordsTyped} from '@/core/form/Form'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {useGenericModals} from '@/overlays/route-modal-contents/useGenericModals'
@@ -107,13 +108,16 @@ const useIsNewer = (isSignedIn: boolean) => {
   useEffect(() => {
     if (wanted === shown) return undefined
     const change = () => {
-      if (isChoosingPassword()) return
+      if (isChoosingPassword() || areWordsTyped()) return
       // The library hands the open screens on to the other generation, where only the members' ones are the same.
       if (!isSignedIn && canGoBack()) restart()
       setShown(wanted)
     }
     change()
-    return navigationRef.addListener('state', change)
+    // Whoever has just opened a screen isn't called back from it.
+    return navigationRef.addListener('state', () => {
+      if (isSignedIn || !canGoBack()) change()
+    })
   }, [wanted, shown, isSignedIn])
 
   return shown

@@ -8,7 +8,7 @@ import {metrics} from '@/design-system/theme/metrics'
 import {navigate} from '@/routing/navigation'
 
 /** Both buttons are in sight on a short phone, too. */
-const gaps = metrics.isSmallIPhone ? {title: 25, buttons: 30} : {title: 50, buttons: 60}
+const gaps = metrics.isSmallIPhone ? {title: 15, buttons: 20} : {title: 50, buttons: 60}
 
 export const SignUpAccountTypeSelection = () => {
   const {t} = useTranslation(['signupActionTypeSelection', 'common'])

@@ -5,7 +5,7 @@ import {Svg} from '@/design-system/components/Svg'
 import {metrics} from '@/design-system/theme/metrics'
 
 /** On a short phone all of it still stands above the buttons. */
-const sizes = metrics.isSmallIPhone ? {my: 15, logo: 120, cash: 80} : {my: 40, logo: 150, cash: 100}
+const sizes = metrics.isSmallIPhone ? {my: 8, logo: 106, cash: 70} : {my: 40, logo: 150, cash: 100}
 
 /** The welcome art. */
 export const WelcomeScreen = () => {

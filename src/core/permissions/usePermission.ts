@@ -107,7 +107,7 @@ export const usePermission = (permission: Permission, explanation: Explanation) 
       onChange: setOutcome,
       askForSettings: ({onClose, onOpenSettings}) =>
         showAlert(t(`${explanation}.alert.title`), t(`${explanation}.alert.body`), [
-          {text: t('common:close'), onPress: onClose},
+          {text: t('common:close'), style: 'cancel', onPress: onClose},
           {text: t('common:openSettings'), onPress: onOpenSettings},
         ]),
     }),

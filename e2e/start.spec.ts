@@ -56,6 +56,9 @@ test.describe('the older welcome', () => {
     await page.getByText('Forgot Password?').click()
     await page.getByRole('button', {name: 'Back'}).click()
     await expect(email).toHaveValue('claire@zunto.example')
+    await page.getByRole('textbox', {name: 'Password', exact: true}).fill('Zunto2026!')
+    await signInScreen(page).click()
+    await expect(page.getByRole('heading', {name: 'Welcome to Zunto!'})).toBeVisible()
   })
 
   test('takes its open screens along when it goes', async ({page, world}) => {

@@ -127,7 +127,9 @@ test('whoever makes another account no longer acts as the first one', async () =
     zuntoConsentPreference: false,
     acceptedTermsAndConditions: true,
   } as const
+  family.world.nextAnswers.push({method: 'POST', path: '/users/logout', delay: 500, times: 1})
   expect(await family.store.dispatch(createParentUser(account))).toMatchObject({ok: true})
+  expect(calls(family).slice(-2)).toEqual(['POST /users/logout', 'POST /users/parent'])
   const creation = family.world.requests.find(({path}) => path === '/users/parent')
   expect(creation?.headers.authorization).toBeUndefined()
   expect(getBearer()).toBeUndefined()

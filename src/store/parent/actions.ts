@@ -8,7 +8,7 @@ import {getUserData} from '../members/userService'
 import {changeOnce} from '../orders/changeOnce'
 import {track, type Outcome} from '../requests/serverAction'
 import {selectErroredSelectorByActionType} from '../requests/selectors'
-import {logoutUser} from '../session/actions'
+import {farewellsEnd, logoutUser} from '../session/actions'
 import type {AppThunk, RootState} from '../types'
 import type {CreateParentUserRequest, ParentOnboardingRequest} from './types'
 
@@ -25,6 +25,8 @@ export const createParentUser =
       dispatch,
       {type: 'PARENT/CREATE_PARENT_USER'},
       async () => {
+        // Later, its answer could take away the cookie by which the back end knows the new account.
+        await farewellsEnd()
         const {data} = await apiClient.post<{memberId?: string} | undefined>('/users/parent', account)
         dispatch({type: 'REFERRALS/APPLY_PROMO_CODE_TERMS_SUCCESS', payload: data?.memberId})
       },

@@ -31,6 +31,8 @@ const getDeviceInfo = async (): Promise<DeviceInfo> => {
 
 /** Sign-ins wait for these. Told later, the back end would forget the push token of whoever has come since. */
 let farewells: Promise<unknown> = Promise.resolve()
+/** Until the back end has heard of every sign-out, or can't. */
+export const farewellsEnd = () => farewells
 
 type SignIn = AppThunk<Promise<Outcome<void>>>
 
@@ -46,7 +48,7 @@ const signIn =
       dispatch,
       {type: 'CURRENT_USER/LOGIN_USER', onFailure: captureException},
       async () => {
-        await farewells
+        await farewellsEnd()
         const credentials = await dispatch(readCredentials)
         const deviceInfo = await getDeviceInfo()
         const {data} = await apiClient.post<LoginResponse>(endpoint, {...credentials, ...deviceInfo})

@@ -8,6 +8,7 @@ import {
   type NavigationProp,
 } from '@react-navigation/native'
 import type {HeaderParams} from './headerParams'
+import {isPageMoving} from './pageMoves'
 import type {ScreenParams, ScreenRoute} from './routes'
 import {useBackButton} from './useBackButton'
 
@@ -33,7 +34,8 @@ export const useIsStillShown = (isPageShowing = true) => {
   useEffect(() => {
     isShowing.current = isPageShowing
   }, [isPageShowing])
-  return () => isShowing.current && navigation?.isFocused() !== false
+  // A page that is being left counts as shown until it has half gone.
+  return () => isShowing.current && !isPageMoving() && navigation?.isFocused() !== false
 }
 
 /** A function that closes this very screen, and leaves a modal standing that has opened above it. */

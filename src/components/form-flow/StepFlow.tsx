@@ -7,7 +7,7 @@ import type {TitleHeaderWithProgressBarProps} from '../header/TitleHeaderWithPro
 import {useFormFlowMetaData} from '../header/useFormFlowMetaData'
 import {useTitleHeaderWithProgressBar} from '../header/useTitleHeaderWithProgressBar'
 import {FormFlow, type FormFlowProps} from './FormFlow'
-import {isPageMoving} from './pageMoves'
+import {isPageMoving} from '@/routing/pageMoves'
 import {StepFlowContext} from './StepFlowContext'
 import type {FormData, FormFlowStep, IFormFlowComponentProps} from './types'
 

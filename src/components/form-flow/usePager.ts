@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, Easing} from 'react-native'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {beginPageMove} from './pageMoves'
+import {beginPageMove} from '@/routing/pageMoves'
 
 /** "mounted" pages keep what was typed; "unmounted" ones, left by going back, start afresh. */
 type PageStatus = 'mounted' | 'current' | 'unmounted'

@@ -1,6 +1,6 @@
 import {useImperativeHandle, useState, type Ref} from 'react'
 import {goBack} from '@/routing/navigation'
-import {isPageMoving} from '../form-flow/pageMoves'
+import {isPageMoving} from '@/routing/pageMoves'
 
 export interface TitleHeaderHandle {
   goToLastStep: () => void

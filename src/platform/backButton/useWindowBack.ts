@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffectEvent, useLayoutEffect} from 'react'
 import {Platform} from 'react-native'
 import {backButton} from '.'
 
@@ -11,7 +11,8 @@ const ignore = () => {}
  */
 export const useWindowBack = (isOpen: boolean, close: () => void) => {
   const goBack = useEffectEvent(close)
-  useEffect(() => {
+  // Before the window is seen: a press that follows at once must not reach the screen below it.
+  useLayoutEffect(() => {
     if (!isOpen) return
     return backButton.subscribe(() => {
       goBack()

@@ -1,9 +1,13 @@
 import type {ReactNode} from 'react'
 import {CopyButton} from '@/components/CopyButton'
+import {PageCard} from '@/components/PageCard'
+import type {Amount} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
+import {Bold} from '@/design-system/theme/typography'
+import {Body, Sum} from './texts'
 
 export const MoneyPageTitle = ({children}: {children: ReactNode}) => (
   <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
@@ -37,6 +41,25 @@ export const SecurityAnswer = ({answer}: {answer: string}) => (
   </Row>
 )
 
-export const FlagIcon = () => <Image source="flagLarge" width={100} height={100} alignSelf="center" mb={30} />
+interface MoneySentCardProps {
+  amount: Amount
+  receiver?: string
+  button: Pick<ZuntoButtonProps, 'label' | 'onPress'>
+  /** What else is to be known. */
+  children?: ReactNode
+}
 
-export const ContinueButton = (button: ZuntoButtonProps) => <ZuntoButton mt={30} {...button} />
+/** The last page of a flow that has sent money. */
+export const MoneySentCard = ({amount, receiver, button, children}: MoneySentCardProps) => (
+  <PageCard>
+    <Image source="flagLarge" width={100} height={100} alignSelf="center" mb={30} />
+    <MoneyPageTitle>Money Sent</MoneyPageTitle>
+    <Body>
+      You've sent
+      <Sum of={amount} />
+      to<Bold> {receiver}.</Bold>
+    </Body>
+    {children}
+    <ZuntoButton mt={30} {...button} />
+  </PageCard>
+)

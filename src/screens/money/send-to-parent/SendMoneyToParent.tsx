@@ -10,7 +10,6 @@ import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {Bold} from '@/design-system/theme/typography'
 import {resetToTabs} from '@/routing/navigation'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -22,10 +21,9 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
 import {getCurrentUserCardId, getParent, getParentNicknameOrFirstName} from '@/store/members/selectors'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
-import {Row, MoneyPageTitle, ContinueButton, FlagIcon} from '../pageParts'
+import {Row, MoneyPageTitle, MoneySentCard} from '../pageParts'
 import {getErrorProps} from '../refusals/toParent'
 import type {TransferError} from '../refusals/TransferError'
-import {Body, Sum} from '../texts'
 import {useTransfer} from '../useTransfer'
 
 type ToParentStep = StepProps<{amount: string}, {childBalance: number}>
@@ -118,18 +116,8 @@ const SendMoneyToParentInputCard = ({
 
 const SendMoneyToParentSuccessCard = ({formData: {amount}}: ToParentStep) => {
   const parentName = useAppSelector(getParentNicknameOrFirstName)
-  return (
-    <PageCard>
-      <FlagIcon />
-      <MoneyPageTitle>Money Sent</MoneyPageTitle>
-      <Body>
-        You've sent
-        <Sum of={amount} />
-        to<Bold> {parentName}.</Bold>
-      </Body>
-      <ContinueButton label="Back to Home" onPress={resetToTabs} />
-    </PageCard>
-  )
+  const button = {label: 'Back to Home', onPress: resetToTabs}
+  return <MoneySentCard amount={amount} receiver={parentName} button={button} />
 }
 
 const steps: Step<{amount: string}, {childBalance: number}>[] = [

@@ -5,7 +5,6 @@ import {RequestButton} from '@/components/RequestButton'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {useIntercom} from '@/store/members/useIntercom'
 import {Text} from '@/design-system/components/Text'
-import {Bold} from '@/design-system/theme/typography'
 import {navigate} from '@/routing/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
@@ -13,8 +12,7 @@ import {currentUserState} from '@/store/members/selectors'
 import {requestWithdrawal} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
 import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
-import {Row, SecurityAnswer, MoneyPageTitle, ContinueButton, FlagIcon} from '../pageParts'
-import {Body, Sum} from '../texts'
+import {Row, SecurityAnswer, MoneyPageTitle, MoneySentCard} from '../pageParts'
 import {
   DailyAmountErrorModal,
   DailyLimitErrorModal,
@@ -100,19 +98,15 @@ const ConfirmWithdrawalCard = ({
 const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: WithdrawStep) => {
   const email = useAppSelector((state) => currentUserState(state)?.email)
   return (
-    <PageCard>
-      <FlagIcon />
-      <MoneyPageTitle>Money Sent</MoneyPageTitle>
-      <Body>
-        You've sent
-        <Sum of={withdrawalAmount} />
-        to<Bold> {email}.</Bold>
-      </Body>
+    <MoneySentCard
+      amount={withdrawalAmount}
+      receiver={email}
+      button={{label: 'Back to Wallet', onPress: () => navigate('ParentWalletStack')}}
+    >
       <Text variant="book" textAlign="center" mt={10}>
         It may take a few minutes for your email confirmation to arrive.
       </Text>
-      <ContinueButton label="Back to Wallet" onPress={() => navigate('ParentWalletStack')} />
-    </PageCard>
+    </MoneySentCard>
   )
 }
 

@@ -1,9 +1,8 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useState} from 'react'
 import {formatAmountToCurrency, type Amount} from '@/core/format/money'
-import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useJustChecking} from '@/overlays/modal-contents/useJustChecking'
 import {fateOf} from '@/store/orders/fate'
 import {EarlierOrder} from '@/store/orders/orderMoney'
 import type {Outcome} from '@/store/requests/serverAction'
@@ -45,27 +44,6 @@ const orderWords = (kind: OrderKind, amount: Amount) => {
   }
 }
 
-type Answer = 'yes' | 'no' | undefined
-
-interface QuestionProps {
-  body: string
-  onAnswer: (answer: Answer) => void
-}
-
-/** Closed by any other way, it is not answered. */
-const AnotherOneModal = ({body, onAnswer}: QuestionProps) => {
-  const close = useEffectEvent(() => onAnswer(undefined))
-  useEffect(() => () => close(), [])
-  return (
-    <ConfirmationModal
-      title="Just Checking"
-      body={body}
-      onSuccess={() => onAnswer('yes')}
-      onRefusal={() => onAnswer('no')}
-    />
-  )
-}
-
 interface Order {
   kind: OrderKind
   amount: Amount
@@ -86,17 +64,14 @@ export const useMoneyOrder = <Args extends unknown[], Value>(
   send: (...args: Args) => AppThunk<Promise<Outcome<Value>>>,
   {kind, amount, lost, onRefused, onBack}: Order,
 ) => {
-  const {openModal} = useModalSlot()
+  const check = useJustChecking()
   const openError = useErrorModal()
   const [isAsking, setAsking] = useState(false)
   const words = orderWords(kind, amount)
 
   const ask = async ({found}: EarlierOrder) => {
     setAsking(true)
-    const answer = await new Promise<Answer>((onAnswer) => {
-      const body = found ? words.hasHappened : words.isStillUnknown
-      openModal({name: 'Just checking', component: <AnotherOneModal body={body} onAnswer={onAnswer} />})
-    })
+    const answer = await check(found ? words.hasHappened : words.isStillUnknown)
     setAsking(false)
     return answer
   }

@@ -15,6 +15,7 @@ import {push} from '@/platform/push'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {fetchFamilyNews} from '@/store/members/familyNews'
 import {getCurrentUserType} from '@/store/members/selectors'
+import {useFreshWhenSeen} from '@/store/requests/stale'
 import type {RouteName} from '@/routing/routes'
 import {BottomTabBar} from '../tab-bar/BottomTabBar'
 import {TabBarLabels, type TabBarLabel} from '../tab-bar/tabBarLabels'
@@ -40,13 +41,17 @@ const PausedStore = ({isPaused, children}: PropsWithChildren<{isPaused: boolean}
   return <Provider store={pausable.store}>{children}</Provider>
 }
 
-/** Asks what the others have done whenever a push tells that something has happened, or somebody comes back. */
+/**
+ * Asks what the others have done whenever a push tells that something has happened, or somebody comes back; and what
+ * became of the member's own money when nobody knows.
+ */
 const useFamilyNews = () => {
   const dispatch = useAppDispatch()
   const ask = () => void dispatch(fetchFamilyNews())
   const hear = useEffectEvent(ask)
   useEffect(() => push.subscribe(() => hear()), [])
   useMembersReturn(ask)
+  useFreshWhenSeen(['family', 'money'], fetchFamilyNews)
 }
 
 type Navigation = BottomTabNavigationProp<Record<string, object | undefined>>

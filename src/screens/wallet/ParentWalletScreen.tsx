@@ -33,6 +33,7 @@ import {interacStatusMap} from '@/store/interac/interacStatus'
 import {selectPendingInteracLoadRequests} from '@/store/interac/selectors'
 import type {InteracLoadRequest} from '@/store/interac/types'
 import {sortedChildrenWithActiveCard, getCurrentUserMemberId} from '@/store/members/selectors'
+import {useFreshWhenSeen} from '@/store/requests/stale'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {getParentTransactions} from '@/store/transactions/selectors'
@@ -154,6 +155,7 @@ export const ParentWalletScreen = () => {
   const history = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId), {insists: true})
   const ahead = useLoadOnOpen(memberId, loadAhead, {insists: true})
   const balance = useLoadOnOpen(memberId, updateCardBalance, {insists: true})
+  useFreshWhenSeen(['requests'], getInteracLoadRequests)
   const refresh = useRefresh(() => Promise.all([history.reload(), ahead.reload(), balance.reload()]))
   const {page, inner} = useInnerScroll()
 

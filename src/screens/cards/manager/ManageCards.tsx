@@ -20,6 +20,7 @@ import {useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
 import {currentUserState, getMemberById} from '@/store/members/selectors'
 import {type MemberCardEntry, selectCardsByMemberId} from '@/store/physicalCards/selectors'
+import {useFreshWhenSeen} from '@/store/requests/stale'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {MailingAddressBlock} from '../MailingAddressBlock'
 import {PrintCardAnimation} from '../PrintCardAnimation'
@@ -100,6 +101,7 @@ export const ManageCards = () => {
 
   // The child may just have reported a card that would be unlocked here.
   useLoadOnOpen(childMemberId, () => getMembers())
+  useFreshWhenSeen(['card'], getMembers)
 
   const nameScreen = useEffectEvent(() => setHeader({headerTitle: t('manageCardScreen.screenTitle', {name})}))
   useEffect(() => nameScreen(), [name])

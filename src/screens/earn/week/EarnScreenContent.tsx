@@ -14,6 +14,7 @@ import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActio
 import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppSelector} from '@/store/hooks'
 import {hasChildLoggedIn, isCurrentUserParent, selectHasChildrenWithCard} from '@/store/members/selectors'
+import {useFreshWhenSeen} from '@/store/requests/stale'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {EarnCard} from '../cards/EarnCard'
 import {EarningsCard} from '../cards/EarningsCard'
@@ -35,7 +36,9 @@ const useViewedWeek = (childMemberId: string) => {
   const [isAnimating, setAnimating] = useState(false)
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
   const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
-  const {reload} = useLoadOnOpen(childMemberId, () => fetchActiveWeek(childMemberId), {insists: true})
+  const load = () => fetchActiveWeek(childMemberId)
+  const {reload} = useLoadOnOpen(childMemberId, load, {insists: true})
+  useFreshWhenSeen(['earn'], load)
 
   const handleScrollTo = (payoutDate: Moment) => {
     const isPast = weeksBetween(payoutDate, nextPayoutDate) > 0

@@ -17,6 +17,7 @@ import {getMembers} from '@/store/members/actions'
 import {fetchFamilyNews} from '@/store/members/familyNews'
 import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {useFreshWhenSeen} from '@/store/requests/stale'
 import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {selectActiveTaskCount} from '../child-card/activeTasks'
@@ -33,6 +34,7 @@ export const ChildHome = () => {
   useLoadIfLost(selectIsFamilyLost, getMembers)
   const allowance = useLoadOnOpen(memberId, () => getChildAllowance(memberId), {insists: true})
   const tasks = useLoadOnOpen(memberId, () => getActiveTaskPayouts(memberId), {insists: true})
+  useFreshWhenSeen(['earn'], () => getActiveTaskPayouts(memberId))
   const areTasksUnknown = tasks.isMissing || isLoadingTasks
   const refresh = useRefresh(() =>
     Promise.all([allowance.reload(), tasks.reload(), dispatch(fetchFamilyNews())]),

@@ -27,6 +27,7 @@ import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {sortedChildrenState, hasChildren, currentUserState} from '@/store/members/selectors'
 import {getReferrals} from '@/store/referrals/actions'
 import {loadInTurn} from '@/store/requests/loadInTurn'
+import {useFreshWhenSeen} from '@/store/requests/stale'
 import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {useStorage} from '@/store/storage/useStorage'
@@ -42,6 +43,7 @@ const ChildrenCards = ({children: rest}: PropsWithChildren) => {
   const ids = children.map(({memberId}) => memberId)
   const family = useLoadIfLost(selectIsFamilyLost, getMembers)
   const tasks = useLoadOnOpen(ids.join(), fetchChildrensTasks, {insists: true})
+  useFreshWhenSeen(['earn'], fetchChildrensTasks)
   const isLoading = ids.length === 0 ? family.isMissing : tasks.isWaiting
   // Once drawn, the list takes in a first child at once.
   const [isWaiting, setWaiting] = useState(isLoading)

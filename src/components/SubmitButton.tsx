@@ -16,7 +16,7 @@ export const SubmitButton = ({
   disabled = false,
   onDone,
   onRefused,
-  holdsFlow,
+  holdsPage,
   ...button
 }: SubmitButtonProps) => {
   const form = useFormContext()
@@ -25,7 +25,7 @@ export const SubmitButton = ({
   // After a refusal the next try may begin at once.
   const onBusy = request?.isFailed ? undefined : form.hold
   return request ? (
-    <RequestButton {...press} {...{request, onDone, onRefused, holdsFlow, onBusy}} />
+    <RequestButton {...press} {...{request, onDone, onRefused, holdsPage, onBusy}} />
   ) : (
     <ZuntoButton {...press} />
   )

@@ -1,7 +1,9 @@
 import type {ReactElement} from 'react'
+import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {LONGEST_STAY} from '@/routing/longestStay'
 import {useAppDispatch} from '@/store/hooks'
 import {countSignOuts} from '@/store/http/tokens'
 import type {Outcome} from '@/store/requests/serverAction'
@@ -24,6 +26,13 @@ interface ConfirmedAction {
   onRefused?: (error: unknown) => void
 }
 
+/** Nothing, when people have waited for long enough. */
+const inTime = <Value,>(answer: Promise<Value>) =>
+  new Promise<Value | undefined>((resolve, reject) => {
+    const timer = setTimeout(() => resolve(undefined), LONGEST_STAY)
+    answer.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+
 /** Question, blocking loader, request, result: the way of everything that a parent confirms on a child's card. */
 export const useConfirmedAction = () => {
   const dispatch = useAppDispatch()
@@ -38,10 +47,12 @@ export const useConfirmedAction = () => {
       hasStarted = true
       setIsLoading(true)
       const signOutsBefore = countSignOuts()
-      const outcome = await dispatch(action())
+      const outcome = await inTime(dispatch(action()))
       setIsLoading(false)
       // Whoever was signed out meanwhile hears no more of it.
       if (countSignOuts() !== signOutsBefore) return
+      // The answer, when it comes, finds people at something else, and shows in what the store holds.
+      if (!outcome) return openModal(notKnownYetModal())
       if (!outcome.ok) return onRefused(outcome.error)
       onDone?.()
       if (done) openModal(done)

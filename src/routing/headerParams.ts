@@ -14,6 +14,8 @@ export interface HeaderParams {
   showTitleSecondaryElement?: boolean
   titleSecondaryElementOnPress?: () => void
   titleSecondaryElementComponent?: ReactElement
+  /** The screen can't be left just now: neither element is shown. */
+  isHeld?: boolean
   showHeaderTitle?: boolean
   useTitleTransition?: boolean
   headerContainerStyle?: StyleProp<ViewStyle>

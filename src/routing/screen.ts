@@ -74,17 +74,6 @@ export const useHeldSwipe = (isHeld: boolean) => {
   useEffect(() => (holds ? hold() : undefined), [holds])
 }
 
-/**
- * Keeps the screen of a request that must not go out twice, from its start until the page that follows a
- * success takes the screen's place.
- */
-export const useStayUntilReplaced = ({isLoading, status}: {isLoading: boolean; status: string}) => {
-  useHeldSwipe(isLoading || status === 'succeeded')
-  useBeforeRemove(({action, stop}) => {
-    if (isLoading || (status === 'succeeded' && action.type !== 'REPLACE')) stop()
-  })
-}
-
 /** Keeps people from going back, by the phone's button or by swiping, to what is settled for good. */
 export const useNoWayBack = () => {
   useBackButton(() => true)

@@ -16,7 +16,7 @@ const shownPages = () =>
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
 
-test('on a phone, too, two presses turn one page; a late answer goes on from the page that is shown', () => {
+test('on a phone, too, two presses turn one page; a late answer leads nobody on who has left its page', () => {
   const onPage = jest.fn()
   const pages: IFormFlowComponentProps[] = []
   render(
@@ -44,7 +44,7 @@ test('on a phone, too, two presses turn one page; a late answer goes on from the
   expect(shownPages()).toEqual(['One'])
   act(answerLate)
   arrive()
-  expect(shownPages()).toEqual(['Two'])
+  expect(shownPages()).toEqual(['One'])
 })
 
 test('a page lies within its row: outside of it Android would neither scroll it nor select in it', () => {

@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react'
+import {use, useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
@@ -6,6 +6,7 @@ import {useScreenWidth} from '@/design-system/theme/metrics'
 import {inert} from '@/overlays/focus/inert'
 import {followPage} from '@/overlays/focus/moveFocus'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {StayContext} from '@/routing/StayingScreen'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import {
   ProgressStepperProvider,
@@ -101,9 +102,12 @@ export const FormFlow = <Data extends object = FormData>({
   const fade = useFirstArrivalFade(hasArrived)
   const currentPage = usePageFocus(pageNumber)
 
+  const screen = use(StayContext)
   useImperativeHandle(ref, () => ({
     goToNextPage: () => goToNextPage(),
-    goToPreviousPage: () => goToPreviousPage(),
+    goToPreviousPage: () => {
+      if (screen?.mayLeave() ?? true) goToPreviousPage()
+    },
   }))
 
   // By what the list says: many flows make it anew with each drawing.

@@ -1,14 +1,13 @@
-import {useState, type ComponentType, type ReactNode} from 'react'
+import {use, type ComponentType, type ReactNode} from 'react'
 import {useHeldSwipe} from '@/routing/screen'
+import {StayContext} from '@/routing/StayingScreen'
 import {useBackButton} from '@/routing/useBackButton'
-import {runAfterInteractions} from '@/platform/interactions'
 import {headerElements} from '../header/headerElements'
 import type {TitleHeaderWithProgressBarProps} from '../header/TitleHeaderWithProgressBar'
 import {useFormFlowMetaData} from '../header/useFormFlowMetaData'
 import {useTitleHeaderWithProgressBar} from '../header/useTitleHeaderWithProgressBar'
 import {FormFlow, type FormFlowProps} from './FormFlow'
 import {isPageMoving} from '@/routing/pageMoves'
-import {StepFlowContext} from './StepFlowContext'
 import type {FormData, FormFlowStep, IFormFlowComponentProps} from './types'
 
 /** What every page of a flow is given: the flow's data, its moves, and what it shares with all pages. */
@@ -62,7 +61,7 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
 }: StepFlowProps<Data, Shared>) => {
   const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: title}})
   const step = steps[state.pageNumber]
-  const [isHeld, setHeld] = useState(false)
+  const isHeld = use(StayContext)?.isHeld ?? false
   const componentData = isHeld
     ? steps.map((step) => ({...step, showPrimaryElement: false, showSecondaryElement: false}))
     : steps
@@ -77,44 +76,34 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
 
   const {showPrimaryElement} = headerElements({step, ...state, totalSteps})
   // A swipe would leave the whole flow, which the header's back element does on the first page only.
-  useHeldSwipe(isHeld || state.pageNumber > 0 || !showPrimaryElement)
+  useHeldSwipe(state.pageNumber > 0 || !showPrimaryElement)
 
-  // It does what the header's back element does, and nothing while the flow is held.
+  // It does what the header's back element does.
   useBackButton(() => {
-    if (isHeld || isPageMoving()) return true
+    if (isPageMoving()) return true
     if (leavesByBackButton || state.pageNumber === 0 || !showPrimaryElement) return false
     ref.formFlowRef.current?.goToPreviousPage()
     return true
   })
 
-  const [holder] = useState(() => ({
-    hold: () => {
-      setHeld(true)
-      // A page that slides in has its own ways back and out.
-      return () => void runAfterInteractions(() => setHeld(false))
-    },
-  }))
-
   return (
-    <StepFlowContext value={holder}>
-      <FormFlow<Data>
-        ref={ref.formFlowRef}
-        componentData={steps}
-        setPageNumber={(pageNumber) => {
-          setState.setPageNumber(pageNumber)
-          onPage?.(pageNumber)
-        }}
-        progressStepper={progressStepper}
-        renderSwipePage={({ItemComponent, ...page}) => (
-          <ItemComponent
-            {...page}
-            {...shared}
-            setHeaderTitle={setState.setHeaderTitle}
-            setSecondaryHeaderElement={setState.setSecondaryHeaderElement}
-            goToLastProgressStep={goToLastProgressStep}
-          />
-        )}
-      />
-    </StepFlowContext>
+    <FormFlow<Data>
+      ref={ref.formFlowRef}
+      componentData={steps}
+      setPageNumber={(pageNumber) => {
+        setState.setPageNumber(pageNumber)
+        onPage?.(pageNumber)
+      }}
+      progressStepper={progressStepper}
+      renderSwipePage={({ItemComponent, ...page}) => (
+        <ItemComponent
+          {...page}
+          {...shared}
+          setHeaderTitle={setState.setHeaderTitle}
+          setSecondaryHeaderElement={setState.setSecondaryHeaderElement}
+          goToLastProgressStep={goToLastProgressStep}
+        />
+      )}
+    />
   )
 }

@@ -44,6 +44,8 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
   const goBy = (step: 1 | -1, page?: number) => {
     const from = shownPage.current
     const to = from + step
+    // Whoever has left a page isn't led on by its answer.
+    if (!running.current && page !== undefined && page !== from) return
     // A page whose work is done before it has come to rest goes on from there; whatever else comes early is a slip.
     if (running.current && page !== undefined && page === arriving.current) early.current = step
     if (running.current || to < 0 || to >= pageCount) return

@@ -101,5 +101,5 @@ export const useMoneyOrder = <Args extends unknown[], Value>(
     openError({svgSource: 'ErrorX', title: lost.title, body: NO_LINE, button: close})
   }
 
-  return {...useServerAction(sendOrAsk), isAsking, explain}
+  return {...useServerAction(sendOrAsk), isAsking, explain, unknownEnd: words.unknown}
 }

@@ -79,7 +79,7 @@ export const EmailInputCard = ({addToFormData, goToNextPage, missing, ...fields}
           onSubmitEditing={() => void form.submit()}
           {...fields.confirmEmail}
         />
-        <SubmitButton label="Next" request={check} onDone={goOn} />
+        <SubmitButton label="Next" request={check} onDone={goOn} holdsPage={false} />
       </PageCard>
     </Form>
   )

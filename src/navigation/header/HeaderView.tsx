@@ -54,9 +54,9 @@ export const HeaderView = ({navigation, route, userBalance, currentUser}: Props)
           title={params.headerTitle || routeTitle(route.name)}
           showHeaderTitle={params.showHeaderTitle}
           useTitleTransition={params.useTitleTransition}
-          showPrimaryElement={params.showTitlePrimaryElement}
+          showPrimaryElement={params.isHeld ? false : params.showTitlePrimaryElement}
           primaryElementOnPress={params.titlePrimaryElementOnPress ?? once(() => navigation.goBack())}
-          showSecondaryElement={params.showTitleSecondaryElement}
+          showSecondaryElement={params.isHeld ? false : params.showTitleSecondaryElement}
           secondaryElement={params.titleSecondaryElementComponent}
           secondaryElementOnPress={params.titleSecondaryElementOnPress ?? once(() => navigation.pop())}
         />

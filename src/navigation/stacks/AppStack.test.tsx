@@ -1,12 +1,16 @@
-import {use, useEffect, useState} from 'react'
 import {Platform, Text} from 'react-native'
 import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {PanGestureHandler} from 'react-native-gesture-handler'
 import {StepFlow, type StepProps} from '@/components/form-flow/StepFlow'
-import {StepFlowContext} from '@/components/form-flow/StepFlowContext'
+import {RequestButton} from '@/components/RequestButton'
+import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
+import {ModalContext} from '@/overlays/modal-slot/ModalContext'
+import {LONGEST_STAY} from '@/routing/longestStay'
+import type {Outcome} from '@/store/requests/serverAction'
+import {useServerAction} from '@/store/requests/useServerAction'
 import {renderWithStore, signedInAs, storeAfter, withFlags} from '@/store/testing/renderWithStore'
-import {navigate} from '@/routing/navigation'
+import {goBack, navigate, resetToTabs} from '@/routing/navigation'
 import {navigationRef} from '@/routing/navigationRef'
 import type {RouteName} from '@/routing/routes'
 import {AppStack} from './AppStack'
@@ -82,19 +86,9 @@ test.each([
   expect(canBeSwipedAway()).toBe(can)
 })
 
-test('a flow is swiped away from its first page only, and not while that is busy', async () => {
+test('a flow is swiped away from its first page only', async () => {
   jest.replaceProperty(Platform, 'OS', 'ios')
-  const First = ({goToNextPage}: StepProps) => {
-    const {hold} = use(StepFlowContext)
-    const [isBusy, setBusy] = useState(false)
-    useEffect(() => (isBusy ? hold() : undefined), [isBusy, hold])
-    return (
-      <>
-        <Text onPress={() => setBusy(!isBusy)}>{isBusy ? 'Stop' : 'Send'}</Text>
-        <Text onPress={goToNextPage}>Continue</Text>
-      </>
-    )
-  }
+  const First = ({goToNextPage}: StepProps) => <Text onPress={goToNextPage}>Continue</Text>
   const steps = [
     {stepName: 'First', component: First},
     {stepName: 'Sent', component: () => <Text>Sent</Text>},
@@ -104,12 +98,119 @@ test('a flow is swiped away from its first page only, and not while that is busy
   open('SettingsStack SettingScreen')
   open('WithdrawFunds')
   expect(canBeSwipedAway()).toBe(true)
-  fireEvent.press(screen.getByText('Send'))
-  expect(canBeSwipedAway()).toBe(false)
-  fireEvent.press(screen.getByText('Stop'))
-  await waitFor(() => expect(canBeSwipedAway()).toBe(true))
   fireEvent.press(screen.getByText('Continue'))
   await waitFor(() => expect(canBeSwipedAway()).toBe(false))
+})
+
+describe('a screen whose last button has been pressed', () => {
+  const openModal = jest.fn()
+  let answer = () => {}
+  const save = () => () =>
+    new Promise<Outcome<void>>((end) => {
+      answer = () => end({ok: true, value: undefined})
+    })
+  const Page = ({goToNextPage = goBack, callOff}: Partial<StepProps> & {callOff?: () => boolean}) => {
+    const request = useServerAction(save)
+    return (
+      <RequestButton
+        label="Save"
+        request={{...request, callOff}}
+        onPress={() => void request.run()}
+        onDone={goToNextPage}
+      />
+    )
+  }
+  const later = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  const isOpen = () => focused()?.name === 'ProfileScreen'
+
+  const openPage = (page: () => React.JSX.Element) => {
+    jest.replaceProperty(Platform, 'OS', 'ios')
+    screens.ProfileScreen = page
+    renderWithStore(
+      <ModalContext value={{openModal, closeModal: () => {}, isModalOpen: false}}>
+        <NavigationContainer ref={navigationRef} navigationInChildEnabled>
+          <AppStack />
+        </NavigationContainer>
+      </ModalContext>,
+      storeAfter(...signedInAs({memberId: 'm1', userType: 'Parent'}), withFlags({})),
+    )
+    open('SettingsStack SettingScreen')
+    open('ProfileScreen')
+  }
+
+  beforeEach(() => {
+    jest.useFakeTimers()
+    openModal.mockClear()
+  })
+  afterEach(async () => {
+    // Else a transition would seem to be under way in the next test, too.
+    await later(2000)
+    jest.useRealTimers()
+  })
+
+  test.each([
+    ['of its own', () => <Page />],
+    [
+      'of a flow',
+      () => <StepFlow title="Profile" steps={[{stepName: 'Name', component: Page}]} totalSteps={2} />,
+    ],
+  ])('%s stays until the answer has led on', async (_, page) => {
+    openPage(page)
+    await later(1000)
+    expect([waysOut(), canBeSwipedAway()]).toEqual([expect.arrayContaining(['Back']), true])
+    press('Save')
+    await later(100)
+    expect([waysOut(), canBeSwipedAway()]).toEqual([[], false])
+    act(goBack)
+    expect(isOpen()).toBe(true)
+  })
+
+  test('is left by its answer, and by a session that ends', async () => {
+    openPage(() => <Page />)
+    press('Save')
+    await later(100)
+    act(answer)
+    await later(1000)
+    act(goBack)
+    expect(isOpen()).toBe(true)
+    await later(2000)
+    expect(isOpen()).toBe(false)
+
+    open('ProfileScreen')
+    press('Save')
+    await later(100)
+    act(() => resetToTabs())
+    expect(isOpen()).toBe(false)
+    await later(LONGEST_STAY)
+    expect(openModal).not.toHaveBeenCalled()
+  })
+
+  test('can be left after a while without an answer, whose end nobody knows yet', async () => {
+    openPage(() => <Page />)
+    press('Save')
+    await later(LONGEST_STAY)
+    await later(100)
+    expect([waysOut(), canBeSwipedAway()]).toEqual([expect.arrayContaining(['Back']), true])
+    press('Back')
+    await later(1000)
+    expect(isOpen()).toBe(false)
+    expect(openModal).toHaveBeenCalledWith(notKnownYetModal())
+    act(answer)
+    await later(5000)
+    expect(focused()?.name).toBe('SettingScreen')
+  })
+
+  test('is left at once while that can be called off', async () => {
+    const callOff = jest.fn(() => false)
+    openPage(() => <Page callOff={callOff} />)
+    press('Save')
+    await later(100)
+    press('Back')
+    expect(isOpen()).toBe(true)
+    callOff.mockReturnValue(true)
+    press('Back')
+    expect(isOpen()).toBe(false)
+  })
 })
 
 afterEach(() => jest.restoreAllMocks())

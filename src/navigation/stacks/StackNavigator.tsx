@@ -8,6 +8,7 @@ import type {HeaderParams} from '@/routing/headerParams'
 import type {ScreenSource} from '../registry/ScreenSource'
 import type {RouteName} from '@/routing/routes'
 import {SwipeContext, useHeldSwipe} from '@/routing/screen'
+import {StayingScreen} from '@/routing/StayingScreen'
 import {fillsScreen} from './fillsScreen'
 
 /** A transition that is interrupted may never report its end. */
@@ -110,7 +111,9 @@ export const StackNavigator = ({screens, first, header, isHidden, background}: P
           initialParams={initialParams(screen, header)}
           layout={({children, route}) => (
             <SwipeContext value={() => hold(route.key)}>
-              <ScreenBoundary>{screen.gesture === false ? <Held>{children}</Held> : children}</ScreenBoundary>
+              <ScreenBoundary>
+                <StayingScreen>{screen.gesture === false ? <Held>{children}</Held> : children}</StayingScreen>
+              </ScreenBoundary>
             </SwipeContext>
           )}
           options={({route}) => ({

@@ -10,6 +10,7 @@ const headerParams: Record<keyof HeaderParams, true> = {
   showTitleSecondaryElement: true,
   titleSecondaryElementOnPress: true,
   titleSecondaryElementComponent: true,
+  isHeld: true,
   showHeaderTitle: true,
   useTitleTransition: true,
   headerContainerStyle: true,

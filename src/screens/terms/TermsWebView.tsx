@@ -60,7 +60,7 @@ type AcceptButtonProps = Pick<
   ZuntoButtonProps,
   'label' | 'theme' | 'isLoading' | 'isFailed' | 'onLoadingFinish'
 > &
-  Partial<Pick<RequestButtonProps, 'request' | 'onDone' | 'onRefused' | 'holdsFlow'>>
+  Partial<Pick<RequestButtonProps, 'request' | 'onDone' | 'onRefused'>>
 
 interface TermsWebViewProps {
   htmlURL: string
@@ -78,7 +78,7 @@ export const TermsWebView = ({
   htmlURL,
   pdfURL,
   confirmationText,
-  acceptButtonProps: {request, onDone, onRefused, holdsFlow, ...button},
+  acceptButtonProps: {request, onDone, onRefused, ...button},
   onTermsAccept,
   disableAcceptUntilScroll = true,
 }: TermsWebViewProps) => {
@@ -137,7 +137,7 @@ export const TermsWebView = ({
         <Box backgroundColor="white" p={CARD_SPACE} pb={PANEL_BOTTOM} gap={10} style={styles.panel}>
           {confirmationText ? <Text variant="body2">{confirmationText}</Text> : null}
           {request ? (
-            <RequestButton {...accept} {...{request, onDone, onRefused, holdsFlow}} />
+            <RequestButton {...accept} {...{request, onDone, onRefused}} />
           ) : (
             <ZuntoButton {...accept} />
           )}

@@ -14,6 +14,10 @@ export interface ServerActionState {
   failure?: unknown
   isLoading: boolean
   isFailed: boolean
+  /** There until the request has gone out: sees to it that it won't, and tells whether it still could. */
+  callOff?: () => boolean
+  /** What people read who leave before it has ended. */
+  unknownEnd?: string
 }
 
 /**

@@ -113,7 +113,6 @@ const ReportUnauthorizedTransactionsLockCard = ({memberId, goToNextPage}: Contro
         request={request}
         onPress={() => void lock()}
         onDone={goToNextPage}
-        holdsFlow
       />
     </StepCard>
   )

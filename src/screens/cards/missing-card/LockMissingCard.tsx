@@ -59,13 +59,7 @@ export const LockMissingCard = ({
 
   return (
     <StepCard svg="PadlockLocked" title={card.title} paragraphs={card.paragraphs}>
-      <RequestButton
-        label={cta}
-        request={request}
-        onPress={() => void lock()}
-        onDone={goToNextPage}
-        holdsFlow
-      />
+      <RequestButton label={cta} request={request} onPress={() => void lock()} onDone={goToNextPage} />
     </StepCard>
   )
 }

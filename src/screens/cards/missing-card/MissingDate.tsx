@@ -47,7 +47,7 @@ export const MissingDate = ({goToNextPage, title, cta, earliest, ...step}: Missi
             isPast
           />
         </Box>
-        <SubmitButton label={cta} request={request} onDone={goToNextPage} holdsFlow />
+        <SubmitButton label={cta} request={request} onDone={goToNextPage} />
       </StepCard>
     </Form>
   )

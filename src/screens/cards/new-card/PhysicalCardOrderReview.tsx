@@ -39,7 +39,6 @@ export const PhysicalCardOrderReview = ({
         request={request}
         onPress={() => void order()}
         onDone={() => replace(confirmation)}
-        holdsFlow
       />
       <EditMailingAddressButton order={request} />
     </StepCard>

@@ -58,7 +58,6 @@ const LockDigitalCard = ({memberId}: NewCardStep) => {
         request={request}
         onPress={() => void issue()}
         onDone={() => replace('DigitalCardReplaceConfirmation')}
-        holdsFlow
       />
     </StepCard>
   )

@@ -1,7 +1,7 @@
 import {RequestButton} from '@/components/RequestButton'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {replace} from '@/routing/navigation'
-import {useScreenParams, useStayUntilReplaced} from '@/routing/screen'
+import {useScreenParams} from '@/routing/screen'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {orderPhysicalCard} from '@/store/physicalCards/actions'
@@ -17,7 +17,6 @@ export const OrderPhysicalCardScreen = () => {
   const address = useAppSelector(selectCurrentUsersMailingAddress)
   const request = useServerAction(orderPhysicalCard)
   const order = () => request.run({childId: childMemberId, addressIdShipTo: address?.addressId})
-  useStayUntilReplaced(request)
 
   return (
     <StepScreen

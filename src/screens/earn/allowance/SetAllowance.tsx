@@ -125,7 +125,6 @@ const SetAllowanceConfirm = ({
         mt={10}
         label="Save"
         request={request}
-        holdsFlow
         onPress={() => void request.run(childMemberId, amount)}
         // In place of the flow, so that no way back leads to a second saving.
         onDone={() =>

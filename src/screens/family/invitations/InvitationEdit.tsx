@@ -1,4 +1,3 @@
-import {useEffect, useEffectEvent} from 'react'
 import {object, string} from 'yup'
 import {KeyboardAwareScrollViewContainer} from '@/components/containers'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
@@ -8,7 +7,7 @@ import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, formatDate, moment} from '@/core/format/dates'
 import {Form, useForm} from '@/core/form/Form'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {useScreenParams, useSetHeader} from '@/routing/screen'
+import {useScreenParams} from '@/routing/screen'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
@@ -61,9 +60,6 @@ export const InvitationEdit = () => {
   const isCancelling = useAppSelector((state) => selectIsMemberLoading(state, childMemberId))
   const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
   const explain = useInvitationErrorModal()
-
-  const showCloseElement = useEffectEvent(useSetHeader())
-  useEffect(() => showCloseElement({showTitleSecondaryElement: !request.isLoading}), [request.isLoading])
 
   return (
     <Form form={form}>

@@ -57,7 +57,6 @@ export const ConfirmTransactionCard = ({
         mt={40}
         label={t('confirmTransaction.buttonLabel')}
         request={request}
-        holdsFlow
         onPress={confirm}
         // In place of the flow: nothing leads back to the button that has moved the money.
         onDone={() => replace('AddFundsSuccess')}

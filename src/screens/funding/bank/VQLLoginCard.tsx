@@ -92,6 +92,7 @@ export const VQLLoginCard = ({addToFormData, goToNextPage}: StepProps<BankFundin
         key={changesOfMind}
         label={t('common:next')}
         request={connection}
+        holdsPage={false}
         onPress={() => void connect()}
         onDone={goToNextPage}
         onRefused={(error) => openError(contentOfLoginError(error))}

@@ -6,7 +6,7 @@ import {ZuntoCard} from '@/components/ZuntoCard'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {goBack, replace, resetToTabs} from '@/routing/navigation'
-import {useScreenParams, useSetHeader, useStayUntilReplaced} from '@/routing/screen'
+import {useScreenParams} from '@/routing/screen'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {createInteracLoadRequest} from '@/store/interac/actions'
@@ -17,7 +17,6 @@ import {RequestSummary} from './RequestSummary'
 export const AddFundsInteracConfirmScreen = () => {
   const {createInteracLoadRequestPayload: payload, fromTemplate} = useScreenParams('AddFundsInteracConfirm')
   const [requestId, setRequestId] = useState<string>()
-  const setHeader = useSetHeader()
   const openError = useErrorModal()
   const request = useMoneyOrder(createInteracLoadRequest, {
     kind: 'request',
@@ -26,16 +25,10 @@ export const AddFundsInteracConfirmScreen = () => {
     onRefused: (error) => openError(createInteracLoadRequestErrorModalParams(error, resetToTabs)),
     onBack: goBack,
   })
-  const showWaysOut = (isShown: boolean) =>
-    setHeader({showTitlePrimaryElement: isShown, showTitleSecondaryElement: isShown})
-
-  useStayUntilReplaced(request)
 
   const send = async () => {
-    showWaysOut(false)
     const outcome = await request.run(payload)
     if (outcome.ok) setRequestId(outcome.value.requestId)
-    else showWaysOut(true)
   }
 
   return (

@@ -86,7 +86,6 @@ const ConfirmWithdrawalCard = ({
         mt={30}
         label="Confirm Withdrawal"
         request={request}
-        holdsFlow
         onPress={() => void request.run({userEmail: email, withdrawalAmount})}
         onDone={goToNextPage}
         onRefused={request.explain}

@@ -61,7 +61,13 @@ export const ChildSignUpInviteCode = () => {
         <Text variant="body1-book" textAlign="center" mb={30}>
           Your invite code can be found on your parent’s home screen
         </Text>
-        <RequestButton label="Confirm" request={request} onPress={() => void validate()} onDone={goOn} />
+        <RequestButton
+          label="Confirm"
+          request={request}
+          holdsPage={false}
+          onPress={() => void validate()}
+          onDone={goOn}
+        />
       </ZuntoCard>
     </KeyboardAwareScrollViewContainer>
   )

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react'
+import {useBlockingRequest} from '@/components/useBlockingRequest'
 import {captureWarning} from '@/core/tracking/breadcrumbs'
 import {resetToSignIn} from '@/routing/navigation'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -10,7 +10,10 @@ import {TermsWebView} from '@/screens/terms/TermsWebView'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import {validateUsersEmailExists} from '@/store/members/userService'
 import {createParentUser} from '@/store/parent/actions'
+import type {CreateParentUserRequest} from '@/store/parent/types'
+import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
+import type {AppThunk} from '@/store/types'
 import {AccountErrorModal} from '../AccountErrorModal'
 import type {SignUpStepProps} from './types'
 
@@ -40,6 +43,15 @@ const existing = (username: string) => (
 )
 const isTaken = (email: string) => validateUsersEmailExists(email).catch(() => false)
 
+/** Makes the account; a failure tells whether there is one all the same. */
+const signUp =
+  (account: CreateParentUserRequest): AppThunk<Promise<Outcome<void>>> =>
+  async (dispatch) => {
+    const vendorsAttributionId = await findAttributionId()
+    const outcome = await dispatch(createParentUser({...account, vendorsAttributionId}))
+    return outcome.ok ? outcome : {...outcome, error: {hasAccount: await isTaken(account.email)}}
+  }
+
 /** Whoever accepts the terms gets an account. */
 export const TermsAndConditionsCard = ({
   formData,
@@ -47,9 +59,17 @@ export const TermsAndConditionsCard = ({
   goToNextPage,
   setHeaderTitle,
 }: SignUpStepProps) => {
-  const {run} = useServerAction(createParentUser)
-  const {setIsLoading} = useZLoader()
+  const request = useServerAction(signUp)
   const {openModal} = useModalSlot()
+  const {firstname = '', lastname = '', nickname, email = '', password = ''} = formData
+  const button = useBlockingRequest(request, {
+    onDone: goToNextPage,
+    onRefused: (error, failure) => {
+      const {hasAccount} = error as {hasAccount: boolean}
+      const reason = hasAccount ? existing(email) : <AccountErrorModal failure={failure} />
+      openModal({name: 'Uh oh!', component: reason})
+    },
+  })
   const nameHeader = useEffectEvent(setHeaderTitle)
 
   useEffect(() => {
@@ -58,11 +78,9 @@ export const TermsAndConditionsCard = ({
     return () => nameHeader('Create Account')
   }, [])
 
-  const accept = async () => {
+  const accept = () => {
     addToFormData({termsAndCondition: true})
-    setIsLoading(true)
-    const {firstname = '', lastname = '', nickname, email = '', password = ''} = formData
-    const outcome = await run({
+    void request.run({
       firstName: firstname,
       lastName: lastname,
       nickName: nickname,
@@ -70,13 +88,7 @@ export const TermsAndConditionsCard = ({
       password,
       zuntoConsentPreference: !!formData.marketingPerference,
       acceptedTermsAndConditions: true,
-      vendorsAttributionId: await findAttributionId(),
     })
-    const hasAccount = !outcome.ok && (await isTaken(email))
-    setIsLoading(false)
-    if (outcome.ok) return goToNextPage()
-    const reason = <AccountErrorModal failure={outcome.failure} />
-    openModal({name: 'Uh oh!', component: hasAccount ? existing(email) : reason})
   }
 
   return (
@@ -84,7 +96,7 @@ export const TermsAndConditionsCard = ({
       htmlURL={APP_TERMS_HTML_URL}
       pdfURL={APP_TERMS_PDF_URL}
       confirmationText={CONFIRMATION}
-      acceptButtonProps={{label: 'I Agree, Sign Me Up'}}
+      acceptButtonProps={{label: 'I Agree, Sign Me Up', ...button}}
       onTermsAccept={accept}
       disableAcceptUntilScroll={false}
     />

@@ -1,12 +1,12 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {use, useEffect, useEffectEvent} from 'react'
-import {StepFlowContext} from '@/components/form-flow/StepFlowContext'
 import {RequestButton, type RequestButtonProps} from '@/components/RequestButton'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {BottomSheetOpenState, useBottomSheet} from '@/overlays/bottom-sheet/BottomSheetContext'
+import {StayContext} from '@/routing/StayingScreen'
 import {useAppSelector} from '@/store/hooks'
 import {selectIsCorrectPlayAnswer, selectPlayQuestionByQuestionId} from '@/store/play/selectors'
 import type {PlayText} from '@/store/play/types'
@@ -62,7 +62,7 @@ export const AnswerFeedback = ({
 }: AnswerFeedbackProps) => {
   const {setBottomSheetContent, setOnNextPress, setOnHeaderPressed, animateBottomSheetToState} =
     useBottomSheet()
-  const flow = use(StepFlowContext)
+  const page = use(StayContext)
   const question = useAppSelector((state) => selectPlayQuestionByQuestionId(state, questionId))
   const isCorrect = useAppSelector((state) => selectIsCorrectPlayAnswer(state, questionId, answerId))
   const outcome = isCorrect ? 'correct' : 'incorrect'
@@ -81,17 +81,16 @@ export const AnswerFeedback = ({
         </Text>
       ),
       explanationContent: (onNextPress) => (
-        // The sheet stands outside the flow, which can't be left while its button saves.
-        <StepFlowContext value={flow}>
+        // The sheet stands outside the page, which can't be left while its button saves.
+        <StayContext value={page}>
           <Explanation
             monster={monster[outcome]}
             text={question?.explanation}
             label={nextLabel}
             onPress={onNextPress}
             {...save}
-            holdsFlow
           />
-        </StepFlowContext>
+        </StayContext>
       ),
     })
   })

@@ -43,7 +43,7 @@ const EmailInputCard = ({goToNextPage}: StepProps) => {
           trimWhiteSpace
           onSubmitEditing={() => void form.submit()}
         />
-        <SubmitButton mt={30} label="Send Link" request={request} onDone={goToNextPage} holdsFlow />
+        <SubmitButton mt={30} label="Send Link" request={request} onDone={goToNextPage} />
       </PageCard>
     </Form>
   )

@@ -46,7 +46,7 @@ export const NewPasswordForm = ({request, save, explain, onDone}: NewPasswordFor
     <Form form={form}>
       <PageCard>
         <NewPasswordFields />
-        <SubmitButton mt={30} label="Create New Password" request={request} onDone={onDone} holdsFlow />
+        <SubmitButton mt={30} label="Create New Password" request={request} onDone={onDone} />
       </PageCard>
     </Form>
   )

@@ -64,7 +64,6 @@ export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: Ta
         mt={30}
         label="Create Task"
         request={request}
-        holdsFlow
         onPress={() => void request.run({childMemberId, body: taskTemplateBody(formData, today())})}
         // In place of the flow, so that no way back leads to a second task.
         onDone={() =>

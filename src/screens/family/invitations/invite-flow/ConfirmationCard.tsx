@@ -41,7 +41,6 @@ export const ConfirmationCard = ({formData}: InviteStepProps) => {
       <RequestButton
         label="Send Invitation"
         request={invitation}
-        holdsFlow
         onPress={() => void send()}
         onDone={() => replace('InvitationSent', {childMemberId})}
         onRefused={explain}

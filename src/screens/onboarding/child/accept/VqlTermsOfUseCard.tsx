@@ -42,7 +42,6 @@ export const VqlTermsOfUseCard = ({
       acceptButtonProps={{
         label: 'I Agree, Next',
         request,
-        holdsFlow: true,
         onDone: goToNextPage,
         onRefused: explain,
       }}

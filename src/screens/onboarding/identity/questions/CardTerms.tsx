@@ -1,5 +1,5 @@
+import {useBlockingRequest} from '@/components/useBlockingRequest'
 import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
@@ -18,25 +18,20 @@ interface CardTermsProps {
 
 /** Whoever accepts the card's terms becomes a customer, once. */
 export const CardTerms = ({onboard, declaration, goToNextPage}: CardTermsProps) => {
-  const {run, status} = useServerAction(onboard)
-  const {setIsLoading} = useZLoader()
+  const request = useServerAction(onboard)
   const {openModal} = useModalSlot()
-
-  const accept = async () => {
-    if (status === 'succeeded') return goToNextPage()
-    setIsLoading(true)
-    const {ok} = await run(declaration)
-    setIsLoading(false)
-    if (ok) goToNextPage()
-    else openModal(uhOhModal)
-  }
+  const button = useBlockingRequest(request, {
+    onDone: goToNextPage,
+    onRefused: () => openModal(uhOhModal),
+  })
+  const accept = () => (request.status === 'succeeded' ? goToNextPage() : void request.run(declaration))
 
   return (
     <TermsWebView
       htmlURL={VQL_TERMS_HTML_URL}
       pdfURL={VQL_TERMS_PDF_URL}
       confirmationText={CONFIRMATION}
-      acceptButtonProps={{label: 'Accept & Continue'}}
+      acceptButtonProps={{label: 'Accept & Continue', ...button}}
       onTermsAccept={accept}
     />
   )

@@ -4,7 +4,7 @@ import {addNetworkBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {colors} from '@/design-system/theme/colors'
-import {animate, runAfterInteractions} from '@/platform/interactions'
+import {runAfterInteractions} from '@/platform/interactions'
 import {network, type Reachability} from '@/platform/network'
 import {LiveRegion} from '@/design-system/components/LiveRegion'
 
@@ -39,7 +39,7 @@ export const NetworkInfoOverlay = () => {
           ])
         : Animated.sequence([colour(red, 1), height(openness, 1)])
       if (!isReachable) setIsShown(true)
-      animate(running.current, ({finished}) => finished && setIsShown(!isReachable))
+      running.current.start(({finished}) => finished && setIsShown(!isReachable))
     })
     return task.cancel
   }, [isReachable, red, openness])

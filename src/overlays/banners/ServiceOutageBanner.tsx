@@ -4,7 +4,7 @@ import {useReturnToApp} from '@/core/hooks/useReturnToApp'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme, type ColorName} from '@/design-system/theme/theme'
-import {animate, runAfterInteractions} from '@/platform/interactions'
+import {runAfterInteractions} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {getAppConfig} from '@/store/appConfig/actions'
 import {getServiceOutage} from '@/store/appConfig/selectors'
@@ -86,7 +86,7 @@ export const ServiceOutageBanner = ({
 
   const start = (options: Animated.TimingAnimationConfig, onArrived?: () => void) => {
     offset.stopAnimation()
-    animate(Animated.timing(offset, options), ({finished}) => finished && onArrived?.())
+    Animated.timing(offset, options).start(({finished}) => finished && onArrived?.())
     outage.clearMessage()
   }
   const move = useEffectEvent(() => {

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {AppStateStatus} from '@/platform/appState'
+import {runAfterInteractions} from '@/platform/interactions'
 import type {Reachability} from '@/platform/network'
 import {renderWithStore} from '@/store/testing/renderWithStore'
 import {NetworkInfoOverlay} from './NetworkInfoOverlay'
@@ -67,6 +68,10 @@ test('a connection that is lost again at once stays announced as lost', async ()
   await change(true)
   await after(500)
   expect(isShown('Connected to Internet')).toBe(true)
+  const closeDialog = jest.fn()
+  runAfterInteractions(closeDialog)
+  await after(100)
+  expect(closeDialog).toHaveBeenCalled()
   await change(false)
   await after(5000)
   expect(isShown('No Internet Connection')).toBe(true)

@@ -48,6 +48,17 @@ test.each<[PermissionStatus, boolean]>([
   expect(hook.current).toMatchObject({isGranted, isRequesting: false})
 })
 
+test('a request that is quicker than the first look at the permission waits for it', async () => {
+  let answer = (_status: PermissionStatus) => {}
+  system.check.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  system.request.mockResolvedValue('granted')
+  const {result} = renderHook(() => useCameraPermission())
+  const ended = await request(result)
+  expect(ended).not.toHaveBeenCalled()
+  await act(async () => answer('requestable'))
+  expect(ended).toHaveBeenCalledWith(true)
+})
+
 test.each<[PermissionStatus, boolean]>([
   ['granted', true],
   ['requestable', false],

@@ -21,6 +21,7 @@ type Options = {
  */
 const createPermissionRequest = ({permission, askForSettings, onChange}: Options) => {
   let status: PermissionStatus = 'unavailable'
+  let firstLook: Promise<void> | undefined
   let question: 'none' | 'prompt' | 'settings' = 'none'
   let isGranted = false
   let pending: {outcome: Promise<boolean>; settle: (isGranted: boolean) => void} | undefined
@@ -45,7 +46,14 @@ const createPermissionRequest = ({permission, askForSettings, onChange}: Options
     }
   }
 
+  /** Whoever is quick asks before its end, and waits for it. */
+  const lookFirst = () => {
+    firstLook ??= permissions.check(permission).then((now) => void (status = now))
+    return firstLook
+  }
+
   const recheck = async () => {
+    await lookFirst()
     if (question === 'prompt') return
     const before = status
     learn(await permissions.check(permission), before)
@@ -86,13 +94,14 @@ const createPermissionRequest = ({permission, askForSettings, onChange}: Options
   }
 
   /** Comes after the screen has drawn itself as requesting, because screens act when that ends. */
-  const proceed = () => {
+  const proceed = async () => {
+    await lookFirst()
     if (status === 'requestable') prompt()
     else if (status === 'blocked' || status === 'limited') sendToSettings()
     else finish(status === 'granted')
   }
 
-  return {recheck, request, proceed}
+  return {lookFirst, recheck, request, proceed}
 }
 
 /** Names the texts that explain the permission. */
@@ -101,7 +110,7 @@ type Explanation = 'useCameraPermission' | 'usePhotoLibraryPermission'
 export const usePermission = (permission: Permission, explanation: Explanation) => {
   const {t} = useTranslation(['hooks', 'common'])
   const [outcome, setOutcome] = useState<PermissionOutcome>({isGranted: false, isRequesting: false})
-  const [{recheck, request, proceed}] = useState(() =>
+  const [{lookFirst, recheck, request, proceed}] = useState(() =>
     createPermissionRequest({
       permission,
       onChange: setOutcome,
@@ -114,11 +123,11 @@ export const usePermission = (permission: Permission, explanation: Explanation) 
   )
 
   useEffect(() => {
-    recheck()
+    void lookFirst()
     return appState.subscribe((state) => {
       if (state === 'active') recheck()
     })
-  }, [recheck])
+  }, [lookFirst, recheck])
 
   useEffect(() => {
     if (outcome.isRequesting) proceed()

@@ -61,9 +61,8 @@ interface AddressAutoCompleteInputProps {
   placeholder: string
   value?: string
   style?: StyleProp<ViewStyle>
-  setAddress: (address: AddressParts) => void
-  /** Called when a suggestion is pressed; the answer says whether its details are still wanted once they are there. */
-  beginChoice: () => () => boolean
+  /** Given what the pressed suggestion says itself, and the whole address, which is still on its way. */
+  setAddress: (known: AddressParts, whole: Promise<AddressParts>) => void
   clearValue: () => void
 }
 
@@ -75,7 +74,6 @@ export const AddressAutoCompleteInput = ({
   value,
   style,
   setAddress,
-  beginChoice,
   clearValue,
 }: AddressAutoCompleteInputProps) => {
   const [isClearable, setClearable] = useState(false)
@@ -83,11 +81,13 @@ export const AddressAutoCompleteInput = ({
   const suggestions = useSuggestions(value, isThere)
   const besideField = {onPressIn: stay, onFocus: stay, onBlur: leaveSoon}
 
-  const choose = async (suggestion: PlaceSuggestion) => {
+  const choose = (suggestion: PlaceSuggestion) => {
     leave()
-    const isWanted = beginChoice()
-    const address = extractAddressData(suggestion, await fetchPlaceDetails(suggestion))
-    if (isWanted()) setAddress(address)
+    const details = fetchPlaceDetails(suggestion)
+    setAddress(
+      extractAddressData(suggestion),
+      details.then((found) => extractAddressData(suggestion, found)),
+    )
   }
 
   const clear = (

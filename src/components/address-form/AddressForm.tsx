@@ -1,7 +1,8 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useFormContext, useFormField} from '@/core/form/Form'
+import {useFormContext, useFormField, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {ModalSelectPicker} from '../fields/ModalSelectPicker'
 import {ZuntoInput} from '../fields/ZuntoInput'
 import {AddressAutoCompleteInput} from './AddressAutoCompleteInput'
@@ -14,38 +15,51 @@ interface AddressFormProps {
   defaultAddress?: AddressParts
 }
 
-const FILLED_IN = ['primaryAddress', 'city', 'provinceState', 'postalCode']
+const DETAILS = ['city', 'provinceState', 'postalCode'] as const
 
-/** What has been chosen or typed since a suggestion was pressed stays, however late its details come. */
-const useLatestChoice = (addressType: string) => {
+/**
+ * Fills a chosen place in: its street at once, the rest as soon as it is known. A field that is typed in meanwhile
+ * keeps what is typed, and whoever submits meanwhile waits.
+ */
+const useChosenPlace = (addressType: string) => {
   const form = useFormContext()
-  const choices = useRef(0)
-  const read = () => JSON.stringify(FILLED_IN.map((field) => form.getValue(`${addressType}.${field}`)))
-  return () => {
-    const choice = ++choices.current
+  const arriving = useRef<Promise<void>>(undefined)
+  const [isArriving, setArriving] = useState(false)
+  useLoaderWhile(useFormState(form, ({isSubmitting}) => isSubmitting) && isArriving)
+  useEffect(() => form.tidyBeforeSubmit(() => arriving.current), [form])
+
+  const read = () => (form.getValue(addressType) ?? {}) as AddressParts
+  const fill = (parts: AddressParts) => form.setValue(addressType, {...read(), ...parts})
+
+  const choose = ({primaryAddress}: AddressParts, whole: Promise<AddressParts>) => {
+    fill({primaryAddress})
     const before = read()
-    return () => choice === choices.current && before === read()
+    const arrival = whole.then((address) => {
+      if (arriving.current !== arrival) return
+      const untouched = DETAILS.filter((field) => read()[field] === before[field])
+      fill(Object.fromEntries(untouched.map((field) => [field, address[field]])))
+      for (const field of untouched) if (!address[field]) form.setTouched(`${addressType}.${field}`)
+      arriving.current = undefined
+      setArriving(false)
+    })
+    arriving.current = arrival
+    setArriving(true)
   }
+
+  return {fill, choose}
 }
 
 /** A postal address inside a form. */
 export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => {
   const {t} = useTranslation('addressForm')
-  const form = useFormContext()
   const street = useFormField(`${addressType}.primaryAddress`)
-  const beginChoice = useLatestChoice(addressType)
-  const [chosen, setChosen] = useState<AddressParts>(defaultAddress ?? {})
+  const {fill, choose} = useChosenPlace(addressType)
 
-  useEffect(() => {
-    const {primaryAddress, city, provinceState, postalCode} = chosen
-    form.setValue(addressType, {
-      ...(form.getValue(addressType) as object | undefined),
-      primaryAddress,
-      city,
-      provinceState,
-      postalCode,
-    })
-  }, [chosen, addressType, form])
+  const start = useEffectEvent(() => {
+    const {primaryAddress, city, provinceState, postalCode} = defaultAddress ?? {}
+    fill({primaryAddress, city, provinceState, postalCode})
+  })
+  useEffect(() => start(), [])
 
   return (
     <View style={styles.form}>
@@ -54,8 +68,7 @@ export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => 
         label={t('streetName')}
         placeholder={t('enterAddress')}
         value={street.value}
-        setAddress={setChosen}
-        beginChoice={beginChoice}
+        setAddress={choose}
         clearValue={() => street.setValue('')}
         style={styles.field}
       />

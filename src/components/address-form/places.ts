@@ -31,7 +31,15 @@ export const fetchSuggestions = async (input: string, signal: AbortSignal): Prom
   return answer?.predictions ?? []
 }
 
+/** So long whoever has pressed "Save" already waits for them. */
+const LONGEST_WAIT = 10_000
+
 export const fetchPlaceDetails = async ({place_id}: PlaceSuggestion): Promise<PlaceDetails | undefined> => {
-  const answer = await ask<{result?: PlaceDetails}>('details', {place_id}).catch(() => undefined)
+  const request = new AbortController()
+  const timer = setTimeout(() => request.abort(), LONGEST_WAIT)
+  const answer = await ask<{result?: PlaceDetails}>('details', {place_id}, request.signal).catch(
+    () => undefined,
+  )
+  clearTimeout(timer)
   return answer?.result
 }

@@ -63,7 +63,7 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
   let startingValues = options.initialValues
   let state = startWith(startingValues)
   const listeners = new Set<() => void>()
-  const tidyings = new Set<() => void>()
+  const tidyings = new Set<() => void | Promise<void>>()
   let holds = 0
 
   const change = (next: Partial<FormState<V>>) => {
@@ -112,8 +112,11 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       validate()
     },
     validate,
-    /** Runs before each submit: a phone's button is pressed without the field being left. */
-    tidyBeforeSubmit: (tidy: () => void) => {
+    /**
+     * Runs before each submit: a phone's button is pressed without the field being left. A field that is still being
+     * filled in may return the end of that, and the submit waits for it.
+     */
+    tidyBeforeSubmit: (tidy: () => void | Promise<void>) => {
       tidyings.add(tidy)
       return () => void tidyings.delete(tidy)
     },
@@ -133,7 +136,12 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
     /** Shows every error; submits valid values once, however often it is asked while it runs. */
     submit: async () => {
       if (state.isSubmitting || holds > 0) return
-      tidyings.forEach((tidy) => tidy())
+      const arriving = [...tidyings].map((tidy) => tidy()).filter(Boolean)
+      if (arriving.length > 0) {
+        change({isSubmitting: true})
+        await Promise.all(arriving)
+        change({isSubmitting: false})
+      }
       const isValid = validate()
       const shown = Object.keys(state.errors).map((name) => [name, true])
       change({touched: {...state.touched, ...Object.fromEntries(shown)}})

@@ -26,7 +26,7 @@ const Home = () => {
 const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)))
 const offers = () => navigationRef.getRootState()?.routes.filter(({name}) => name === 'Modal').length
 
-test('biometric sign-in is offered once, also when something else opens meanwhile', async () => {
+test('biometric sign-in is offered once, on Home, whatever else opens and closes', async () => {
   // Elements in route parameters are meant: the state is never stored.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   const {store, hasReadStorage} = createAppStore()
@@ -39,6 +39,7 @@ test('biometric sign-in is offered once, also when something else opens meanwhil
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator>
             <Stack.Screen name="Home" component={Home} />
+            <Stack.Screen name="Elsewhere" component={() => null} />
             <Stack.Screen name="Modal" component={() => null} />
           </Stack.Navigator>
         </NavigationContainer>
@@ -46,11 +47,22 @@ test('biometric sign-in is offered once, also when something else opens meanwhil
     </DeviceDataContext>,
     store,
   )
+  act(() => navigationRef.navigate('Elsewhere'))
+  await pause()
+  expect(offers()).toBe(0)
+  act(() => navigationRef.goBack())
   await pause()
   expect(offers()).toBe(1)
-  fireEvent.press(screen.getByText('Open news', {includeHiddenElements: true}))
-  await pause()
-  fireEvent.press(screen.getByText('Close news', {includeHiddenElements: true}))
-  await pause()
+
+  const readNews = async () => {
+    fireEvent.press(screen.getByText('Open news', {includeHiddenElements: true}))
+    await pause()
+    fireEvent.press(screen.getByText('Close news', {includeHiddenElements: true}))
+    await pause()
+  }
+  await readNews()
   expect(offers()).toBe(1)
+  act(() => navigationRef.goBack())
+  await readNews()
+  expect(offers()).toBe(0)
 })

@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useEffectEvent, useRef} from 'react'
 import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -32,7 +33,7 @@ const Introduction = ({onEnable, onLater}: IntroductionProps) => {
   )
 }
 
-/** Offers biometric sign-in once; a parent first sees the introduction of Home. */
+/** Home offers biometric sign-in, once each time it opens; a parent first sees the introduction of Home. */
 export const useBiometricIntroductionModal = () => {
   const {openModal, closeModal} = useModal({name: 'BiometricsIntroductionModal'})
   const {handleBiometricEnroll, handleBiometricDisenroll} = useBiometricRegister()
@@ -43,7 +44,9 @@ export const useBiometricIntroductionModal = () => {
   const {isModalOpen} = useModalSlot()
   const isHomeKnown = !isParent || !!storage.shownParentHomeOnboardingInterstitial
   const isAnswered = !!storage.shownBiometricFeatureIntroduction
-  const isOffered = isFeatureOn && isSensorAvailable && isHomeKnown && !isModalOpen && !isAnswered
+  const isDue = isFeatureOn && isSensorAvailable && isHomeKnown && !isAnswered
+  const isInFront = useIsFocused() && !isModalOpen
+  const wasOffered = useRef(false)
 
   const remember = () => setValue({key: StorageType.SHOWN_BIOMETRIC_FEATURE_INTRODUCTION, value: true})
   const enable = () => {
@@ -56,18 +59,23 @@ export const useBiometricIntroductionModal = () => {
     handleBiometricDisenroll()
     closeModal()
   }
-  const offer = useEffectEvent(() =>
-    openModal({component: <Introduction onEnable={enable} onLater={postpone} />}),
-  )
+  const offer = useEffectEvent(() => {
+    wasOffered.current = true
+    openModal({component: <Introduction onEnable={enable} onLater={postpone} />})
+  })
+  useEffect(() => {
+    // Whoever has put it aside isn't asked again by whatever closes above Home.
+    if (!isDue || !isInFront || wasOffered.current) return
+    // The introduction of Home counts as seen a moment before it covers the screen.
+    return runAfterInteractions(() => offer()).cancel
+  }, [isDue, isInFront])
 
   const withdraw = useEffectEvent(closeModal)
   useEffect(() => {
-    if (!isOffered) return
-    // The introduction of Home counts as seen a moment before it covers the screen.
-    const {cancel} = runAfterInteractions(() => offer())
+    if (!isDue) return
     return () => {
-      cancel()
+      wasOffered.current = false
       withdraw()
     }
-  }, [isOffered])
+  }, [isDue])
 }

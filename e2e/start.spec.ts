@@ -61,15 +61,39 @@ test.describe('the older welcome', () => {
     await expect(page.getByRole('heading', {name: 'Welcome to Zunto!'})).toBeVisible()
   })
 
-  test('takes its open screens along when it goes', async ({page, world}) => {
+  test('stays, page for page, until a sign-up is left', async ({page, world}) => {
     await passFirstLaunch(page)
+    await world.change({flags: {ONBOARDING_PHASE_1: true, SUBSCRIPTIONS_FEATURE: true}})
+    const letGo = await holdRequests(page, '/config')
     await page.goto('/')
-    await page.getByText('Forgot Password?').click()
-    await expect(heading(page, 'Forgot Password')).toBeVisible()
-    await world.change({flags: {ONBOARDING_PHASE_1: true}})
-    await leaveAndReturn(page)
-    await expect(signInScreen(page)).toBeVisible()
-    await expect(heading(page, 'Forgot Password')).toBeHidden()
+    await page.getByRole('button', {name: 'Parent Sign Up'}).click()
+    await page.getByRole('textbox', {name: 'First Name'}).fill('Anne')
+    await page.getByRole('textbox', {name: 'Last Name'}).fill('Roy')
+    await page.getByRole('button', {name: 'Next'}).click()
+    const nickname = page.getByRole('textbox', {name: 'Nickname'})
+    await expect(nickname).toBeVisible()
+    const configured = page.waitForResponse('**/config')
+    letGo()
+    await configured
+    await page.waitForTimeout(300)
+    await nickname.fill('Mum')
+    await page.getByRole('button', {name: 'Back'}).click()
+    await expect(page.getByRole('textbox', {name: 'First Name'})).toHaveValue('Anne')
+    await page.getByRole('button', {name: 'Back'}).click()
+    await expect(page.getByRole('textbox', {name: 'Your Email'})).toBeVisible()
+  })
+
+  test('keeps a link for the screens that follow', async ({page}) => {
+    const configured = page.waitForResponse('**/config')
+    await page.goto('/')
+    await configured
+    await page.evaluate(() => {
+      const detail = `${location.origin}/childacceptinvite/some-child`
+      window.dispatchEvent(new CustomEvent('zunto:link', {detail}))
+    })
+    await getStarted(page).click()
+    await expect(signInScreen(page)).toBeHidden()
+    await expect(page.getByRole('button', {name: 'Back'})).toBeVisible()
   })
 })
 
@@ -100,13 +124,17 @@ for (const isNewer of [false, true]) {
   test.describe(`a link that starts the application (${isNewer ? 'newer' : 'older'} screens)`, () => {
     test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: isNewer}}})
 
-    test('waits for the configuration, opens its screen and leaves no secret behind', async ({
+    test('opens its screen, whenever the configuration comes, and leaves no secret behind', async ({
       page,
-      world,
     }) => {
       await passFirstLaunch(page)
-      await world.nextAnswer({method: 'GET', path: '/config', delay: 1500})
+      const letGo = await holdRequests(page, '/config')
       await page.goto('/signin/resetpassword/s3cret')
+      await expect(heading(page, 'Reset Password')).toBeVisible()
+      const configured = page.waitForResponse('**/config')
+      letGo()
+      await configured
+      await page.waitForTimeout(300)
       await expect(heading(page, 'Reset Password')).toBeVisible()
       expect(new URL(page.url()).pathname).toBe('/')
 
@@ -117,8 +145,13 @@ for (const isNewer of [false, true]) {
 
     test('does so, too, when it is one of the attribution service', async ({page}) => {
       const letGo = await holdRequests(page, '/config')
+      const configured = page.waitForResponse('**/config')
       await page.goto('/')
       await expect(getStarted(page)).toBeVisible()
+      if (!isNewer) {
+        letGo()
+        await configured
+      }
       await page.evaluate(() => {
         const detail = {error: null, params: {routeName: 'ForgotPassword'}}
         window.dispatchEvent(new CustomEvent('zunto:attribution-link', {detail}))

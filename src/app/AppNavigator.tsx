@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 import {DefaultTheme, NavigationContainer} from '@react-navigation/native'
 import {useSessionExpire} from './session-expiry/useSessionExpire'
 import {prepareSpinners} from '@/design-system/components/spinnerArt'
@@ -9,30 +9,12 @@ import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnb
 import {getAppConfig} from '@/store/appConfig/actions'
 import {useAppDispatch} from '@/store/hooks'
 import {onSessionRefused} from '@/store/http/renewal'
+import {holdStartLink} from '@/routing/links/heldLink'
 import {useIncomingLinks} from '@/routing/links/useIncomingLinks'
-import {ConfigurationEndedContext, holdStartLink} from '@/routing/links/useStartLink'
 import {canGoBack, goBack, navigate} from '@/routing/navigation'
 import {navigationRef} from '@/routing/navigationRef'
 import {AppSwitchChooser} from '@/navigation/switch/AppSwitchChooser'
 import {useScreenReports} from '@/navigation/useScreenReports'
-
-/** A server that never answers counts as one that failed. */
-const LONGEST_WAIT = 10_000
-
-/** Asks for the server's configuration at the start. Gives whether that has ended, well or badly. */
-const useServerConfiguration = () => {
-  const dispatch = useAppDispatch()
-  const [hasEnded, setHasEnded] = useState(false)
-
-  useEffect(() => {
-    const end = () => setHasEnded(true)
-    const timer = setTimeout(end, LONGEST_WAIT)
-    void dispatch(getAppConfig()).then(end)
-    return () => clearTimeout(timer)
-  }, [dispatch])
-
-  return hasEnded
-}
 
 /** The first screen needs a moment to be drawn before the splash uncovers it. */
 const SPLASH_TIME = 650
@@ -44,12 +26,14 @@ const leaveScreen = () => {
 }
 
 export const AppNavigator = () => {
-  const hasConfigurationEnded = useServerConfiguration()
+  const dispatch = useAppDispatch()
   const {introduced, report} = useScreenReports()
   useOnboardingInterstitial(introduced)
-  useIncomingLinks(hasConfigurationEnded)
+  useIncomingLinks()
   useSessionExpire()
   useClosedAtSignOut()
+
+  useEffect(() => void dispatch(getAppConfig()), [dispatch])
 
   useEffect(() => {
     const timer = setTimeout(() => void splash.hide().then(prepareSpinners), SPLASH_TIME)
@@ -65,17 +49,15 @@ export const AppNavigator = () => {
   useEffect(() => onSessionRefused(() => navigate('OnboardingStack', {screen: 'SignIn'})), [])
 
   return (
-    <ConfigurationEndedContext value={hasConfigurationEnded}>
-      <NavigationContainer
-        ref={navigationRef}
-        theme={DefaultTheme}
-        documentTitle={{formatter: () => 'Zunto'}}
-        navigationInChildEnabled
-        onReady={report}
-        onStateChange={report}
-      >
-        <AppSwitchChooser />
-      </NavigationContainer>
-    </ConfigurationEndedContext>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={DefaultTheme}
+      documentTitle={{formatter: () => 'Zunto'}}
+      navigationInChildEnabled
+      onReady={report}
+      onStateChange={report}
+    >
+      <AppSwitchChooser />
+    </NavigationContainer>
   )
 }

@@ -6,8 +6,9 @@ import {useGenericModals} from '@/overlays/route-modal-contents/useGenericModals
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
-import {useStartLink} from '@/routing/links/useStartLink'
-import {canGoBack, restart} from '@/routing/navigation'
+import {runAfterInteractions} from '@/platform/interactions'
+import {useHeldLink} from '@/routing/links/heldLink'
+import {canGoBack} from '@/routing/navigation'
 import {navigationRef} from '@/routing/navigationRef'
 import {NewerOnboardingStack, OlderOnboardingStack, PreOnboardingStack} from '../stacks/signedOutStacks'
 import {NewerAppSwitchContext, OlderAppSwitchContext} from '@/routing/AppSwitchContext'
@@ -23,7 +24,7 @@ interface Props {
 const OlderAppSwitch = ({AppStack}: Props) => {
   useGenericModals()
   const {hasUserOnboarded, setHasUserOnboarded, isRead} = useFirstLaunch()
-  useStartLink(hasUserOnboarded && !AppStack)
+  useHeldLink(hasUserOnboarded && !AppStack)
 
   const setUserAsOnboarded = () => {
     setHasUserOnboarded(true)
@@ -47,7 +48,7 @@ const OlderAppSwitch = ({AppStack}: Props) => {
 const NewerAppSwitch = ({AppStack}: Props) => {
   useGenericModals()
   const {hasUserOnboarded, isRead} = useFirstLaunch()
-  useStartLink(isRead && !AppStack)
+  useHeldLink(isRead && !AppStack)
 
   return (
     <NewerAppSwitchContext value={{hasUserOnboarded, isRead, setUserAsOnboarded: storeFirstLaunch}}>
@@ -97,27 +98,34 @@ const useAppStack = (isSignedIn: boolean) => {
   return AppStack
 }
 
-/** Whoever came by a mailed link has no other way back to the screen. */
-const isChoosingPassword = () => navigationRef.getCurrentRoute()?.name === 'ResetPassword'
+/** Whether people have opened a screen or typed words, which another generation would take from them. */
+const hasBegun = () => canGoBack() || areWordsTyped()
 
-/** The server says which generation people see; until it has said so, it is the older one. */
+/**
+ * The server says which generation people see; until it has said so, it is the older one. Whoever has begun goes on
+ * in the one that they began in.
+ */
 const useIsNewer = (isSignedIn: boolean) => {
   const wanted = useFeatureFlag('ONBOARDING_PHASE_1')
   const [shown, setShown] = useState(wanted)
 
   useEffect(() => {
-    if (wanted === shown) return undefined
+    // Members see the same in both.
+    if (wanted === shown || isSignedIn) return
     const change = () => {
-      if (isChoosingPassword() || areWordsTyped()) return
-      // The library hands the open screens on to the other generation, where only the members' ones are the same.
-      if (!isSignedIn && canGoBack()) restart()
-      setShown(wanted)
+      if (!hasBegun()) setShown(wanted)
     }
     change()
-    // Whoever has just opened a screen isn't called back from it.
-    return navigationRef.addListener('state', () => {
-      if (isSignedIn || !canGoBack()) change()
+    let task: ReturnType<typeof runAfterInteractions> | undefined
+    const end = navigationRef.addListener('state', () => {
+      // What has been typed on a screen that is left goes when it has slid away.
+      task?.cancel()
+      task = runAfterInteractions(change)
     })
+    return () => {
+      end()
+      task?.cancel()
+    }
   }, [wanted, shown, isSignedIn])
 
   return shown

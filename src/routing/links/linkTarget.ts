@@ -66,6 +66,12 @@ const targetOf = (url: string) => {
 /** No link may lead where only an error should. */
 const CLOSED_ROUTES = ['OTPErrorScreen']
 
+/** The older welcome has none of the screens that links lead to. */
+export const isStillWelcoming = () => {
+  const stacks = rootState()?.routes.map(({name}) => name) ?? []
+  return !stacks.includes('OnboardingStack') && !stacks.includes('AppStack')
+}
+
 const signedOutStack = () => rootState()?.routes.find(({name}) => name === 'OnboardingStack')
 
 const actionOf = (link: LinkTarget) => {

@@ -7,7 +7,6 @@ import type {AttributionLink} from '@/platform/attributionLinks/types'
 import {navigationRef} from '../navigationRef'
 import {checkDeepLinkResult, followLink} from './linkTarget'
 import {useBranchDeepLinking} from './useBranchDeepLinking'
-import {ConfigurationEndedContext} from './useStartLink'
 
 jest.mock('@/platform/attributionLinks', () => ({attributionLinks: {subscribe: jest.fn(() => () => {})}}))
 
@@ -28,13 +27,11 @@ const OnboardingStack = () => {
 const Root = createStackNavigator()
 const show = (stack: 'OnboardingStack' | 'AppStack') =>
   render(
-    <ConfigurationEndedContext value>
-      <NavigationContainer ref={navigationRef}>
-        <Root.Navigator>
-          <Root.Screen name={stack} component={stack === 'AppStack' ? Blank : OnboardingStack} />
-        </Root.Navigator>
-      </NavigationContainer>
-    </ConfigurationEndedContext>,
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator>
+        <Root.Screen name={stack} component={stack === 'AppStack' ? Blank : OnboardingStack} />
+      </Root.Navigator>
+    </NavigationContainer>,
   )
 
 const focused = () => navigationRef.getCurrentRoute()

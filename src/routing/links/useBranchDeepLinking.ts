@@ -1,18 +1,15 @@
-import {useContext, useEffect, useEffectEvent} from 'react'
-import {attributionLinks, type AttributionLink} from '@/platform/attributionLinks'
-import {followLink} from './linkTarget'
-import {ConfigurationEndedContext, holdLink} from './useStartLink'
+import {useEffect} from 'react'
+import {attributionLinks} from '@/platform/attributionLinks'
+import {receiveLink} from './heldLink'
 
 /** Follows the links of the attribution service, which lead to signed-out screens only. */
 export const useBranchDeepLinking = () => {
-  const hasConfigurationEnded = useContext(ConfigurationEndedContext)
-
-  const receive = useEffectEvent(({error, params}: AttributionLink) => {
-    const {routeName, params: given} = params ?? {}
-    if (error || typeof routeName !== 'string') return
-    const follow = hasConfigurationEnded ? followLink : holdLink
-    follow({routeName, params: given})
-  })
-
-  useEffect(() => attributionLinks.subscribe(receive), [])
+  useEffect(
+    () =>
+      attributionLinks.subscribe(({error, params}) => {
+        const {routeName, params: given} = params ?? {}
+        if (!error && typeof routeName === 'string') receiveLink({routeName, params: given})
+      }),
+    [],
+  )
 }

@@ -2,12 +2,12 @@ import {useEffect, useEffectEvent} from 'react'
 import {runAfterInteractions} from '@/platform/interactions'
 import {links} from '@/platform/links'
 import {ZuntoDeepLinkEnum} from './DeepLinkProvider'
+import {receiveLink} from './heldLink'
 import {checkDeepLinkResult, followLink} from './linkTarget'
 import {useDeepLinks} from './useDeepLinks'
-import {holdLink} from './useStartLink'
 
 /** Follows the links that arrive while the application runs. One that can't be followed now is kept for later. */
-export const useIncomingLinks = (hasConfigurationEnded: boolean) => {
+export const useIncomingLinks = () => {
   const {addDeepLink} = useDeepLinks()
 
   const keepUnlessLanded = useEffectEvent((url: string) => {
@@ -23,8 +23,7 @@ export const useIncomingLinks = (hasConfigurationEnded: boolean) => {
   const receive = useEffectEvent((url: string) => {
     // The attribution service's own addresses come here, too, and must not displace what it tells of them.
     if (!checkDeepLinkResult(url)) return
-    if (!hasConfigurationEnded) return holdLink(url)
-    followLink(url)
+    receiveLink(url)
     runAfterInteractions(() => keepUnlessLanded(url))
   })
 

@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
 import {NumberedList} from '@/components/lists/markedLists'
 import {PageCard} from '@/components/PageCard'
@@ -116,6 +116,8 @@ const steps: SignUpStep[] = [
 
 /** A parent's sign-up, as the older sign-in screen leads to it. */
 export const CreateParentAccount = () => {
-  const hasPrices = useFeatureFlag('SUBSCRIPTIONS_FEATURE')
+  const isSubscribed = useFeatureFlag('SUBSCRIPTIONS_FEATURE')
+  // A configuration that comes later must not turn the pages.
+  const [hasPrices] = useState(isSubscribed)
   return <StepFlow title="Create Account" steps={hasPrices ? [prices, ...steps] : steps} />
 }

@@ -2,7 +2,6 @@ import type {ReactElement} from 'react'
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
 import {DeepLinkContext, type DeepLinkItem} from '@/routing/links/DeepLinkProvider'
-import {ConfigurationEndedContext} from '@/routing/links/useStartLink'
 import {createAppStore} from '@/store/store'
 import {setStorageItem} from '@/store/storage/actions'
 import {partialAction, renderWithStore, withFlags} from '@/store/testing/renderWithStore'
@@ -45,9 +44,7 @@ let store: ReturnType<typeof createAppStore>['store']
 const show = async (content: ReactElement) => {
   renderWithStore(
     <DeviceDataContext value={deviceData}>
-      <ConfigurationEndedContext value>
-        <DeepLinkContext value={links}>{content}</DeepLinkContext>
-      </ConfigurationEndedContext>
+      <DeepLinkContext value={links}>{content}</DeepLinkContext>
     </DeviceDataContext>,
     store,
   )

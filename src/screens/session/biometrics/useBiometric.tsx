@@ -1,11 +1,11 @@
 import {useContext, useEffect, useEffectEvent, useState} from 'react'
 import {NavigationContext} from '@react-navigation/native'
+import {areWordsTyped} from '@/core/form/Form'
 import {useDeviceData} from '@/core/device-data/useDeviceData'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {ZuntoDeepLinkEnum} from '@/routing/links/DeepLinkProvider'
 import {useDeepLinks} from '@/routing/links/useDeepLinks'
-import {ConfigurationEndedContext} from '@/routing/links/useStartLink'
 import {useModal} from '@/overlays/route-modal/useModal'
 import {biometrics, type Signature} from '@/platform/biometrics'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
@@ -112,7 +112,6 @@ export const useBiometric = (mode: 'login' | 'session') => {
   const hasLoggedOut = useAppSelector(hasCurrentUsersLoggedOut)
   const isSigningIn = useAppSelector(selectIsSigningIn)
   const navigation = useContext(NavigationContext)
-  const hasConfigurationEnded = useContext(ConfigurationEndedContext)
   const {openBiometricOfflineModal} = useBiometricOfflineModal()
   const {openBiometricExceptionModal} = useBiometricExceptionModal()
   const [userCanUseBiometric, setUserCanUseBiometric] = useState(false)
@@ -156,14 +155,13 @@ export const useBiometric = (mode: 'login' | 'session') => {
     // Asked again: a new pair of keys may have been made since the sensor was looked at.
     if (hasChanged && isSensorAvailable && (await biometrics.hasEnrolmentChanged())) askToReenrol()
     else if (!isSensorAvailable) fallBackToPassword()
-    // Whoever is signing in with a password already needs no prompt, nor does whoever follows a link to another screen.
-    else if (hasLoggedOut || isSigningIn || navigation?.isFocused() === false) setUserCanUseBiometric(true)
+    // Whoever has begun to sign in with a password needs no prompt, nor does whoever follows a link to another screen.
+    else if (hasLoggedOut || isSigningIn || areWordsTyped() || navigation?.isFocused() === false)
+      setUserCanUseBiometric(true)
     else await handleBiometric()
   })
 
-  // The link that started the application is followed then.
-  const isDecidable =
-    mode === 'login' && hasConfigurationEnded && isFeatureOn && isReady && !!userBiometricOption
+  const isDecidable = mode === 'login' && isFeatureOn && isReady && !!userBiometricOption
   useEffect(() => {
     if (!isDecidable) return
     // Changes that arrive together are judged together.

@@ -1,6 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {biometricSensorInitialState, DeviceDataContext} from '@/core/device-data/DeviceDataContext'
-import {ConfigurationEndedContext} from '@/routing/links/useStartLink'
 import {setStorageItem} from '@/store/storage/actions'
 import {createAppStore} from '@/store/store'
 import {renderWithStore, withFlags} from '@/store/testing/renderWithStore'
@@ -35,9 +34,7 @@ const show = async (hasFlags: boolean) => {
   if (hasFlags) receiveFlags()
   renderWithStore(
     <DeviceDataContext value={{appStateStatus: 'active', biometricSensor}}>
-      <ConfigurationEndedContext value>
-        <SignIn />
-      </ConfigurationEndedContext>
+      <SignIn />
     </DeviceDataContext>,
     store,
   )

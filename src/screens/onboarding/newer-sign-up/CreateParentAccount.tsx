@@ -52,9 +52,7 @@ const Bold = ({children}: {children: string}) => (
 
 const WhatToExpectCard = (page: SignUpStepProps) => {
   const {t} = useTranslation('common')
-  const expected = useWhatToExpect(page)
-  if (!expected) return null
-  const {gettingStarted, steps, fees, footnotes} = expected
+  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
   return (
     <>
       <Box p={20}>

@@ -42,9 +42,7 @@ const MarketingPreferenceCard = (page: SignUpStepProps) => {
 
 const WhatToExpectCard = (page: SignUpStepProps) => {
   const {t} = useTranslation('common')
-  const expected = useWhatToExpect(page)
-  if (!expected) return null
-  const {gettingStarted, steps, fees, footnotes} = expected
+  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
   return (
     <>
       <PageCard mb={0}>

@@ -52,7 +52,9 @@ const Bold = ({children}: {children: string}) => (
 
 const WhatToExpectCard = (page: SignUpStepProps) => {
   const {t} = useTranslation('common')
-  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
+  const expected = useWhatToExpect(page)
+  if (!expected) return null
+  const {gettingStarted, steps, fees, footnotes} = expected
   return (
     <>
       <Box p={20}>

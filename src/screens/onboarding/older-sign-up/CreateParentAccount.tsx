@@ -42,7 +42,9 @@ const MarketingPreferenceCard = (page: SignUpStepProps) => {
 
 const WhatToExpectCard = (page: SignUpStepProps) => {
   const {t} = useTranslation('common')
-  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
+  const expected = useWhatToExpect(page)
+  if (!expected) return null
+  const {gettingStarted, steps, fees, footnotes} = expected
   return (
     <>
       <PageCard mb={0}>

@@ -2,7 +2,6 @@ import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
 import {loadPlay} from '@/store/play/actions'
 import {selectIsPlayLoading} from '@/store/play/selectors'
-import {loadInTurn} from '@/store/requests/loadInTurn'
 import {PlayError} from './home/PlayError'
 
 /** Stands where lessons or a child's answers didn't come, and fetches them again. */
@@ -13,7 +12,7 @@ export const PlayRetry = ({childMemberId}: {childMemberId: string}) => {
   return (
     <PlayError
       isLoading={isLoading}
-      onRefresh={() => void dispatch(loadInTurn(() => loadPlay(isChild ? undefined : childMemberId)))}
+      onRefresh={() => void dispatch(loadPlay(isChild ? undefined : childMemberId))}
     />
   )
 }

@@ -71,16 +71,16 @@ test.each(['/users', 'users/biometric-login', '/users/session'])(
   },
 )
 
-test('of two requests refused at once only the first is repeated', async () => {
-  answerWith(expired)
-  const [first, second] = await Promise.allSettled([apiClient.get('/a'), apiClient.get('/b')])
-  expect(first.status).toBe('fulfilled')
-  expect(second).toMatchObject({status: 'rejected', reason: {response: {status: 401}}})
-})
-
 /** What still runs when a request has already failed. */
 const settle = () => new Promise((resolve) => setTimeout(resolve))
 const isRenewal = ({path}: Sent) => path === '/users/token'
+
+test('all that is refused at once is repeated with the same new token', async () => {
+  answerWith(expired)
+  const answers = await Promise.all(['/users', '/cards/balance', '/tasks'].map((path) => apiClient.get(path)))
+  expect(answers.map(({data}) => data)).toEqual(Array(3).fill('family'))
+  expect(sent.filter(isRenewal)).toHaveLength(1)
+})
 
 test.each<[string, Reply, Reply, number | undefined, boolean]>([
   ['a refused renewal', {status: 403}, refused, 403, false],
@@ -97,7 +97,12 @@ test.each<[string, Reply, Reply, number | undefined, boolean]>([
     if (isRenewal(request)) return renewal
     return request.bearer === 'Bearer new' ? repeat : refused
   })
-  expect(statusOf(await failureOf(apiClient.post('/cards/transfer')))).toBe(status)
+  const failures = await Promise.all([
+    failureOf(apiClient.post('/cards/transfer')),
+    failureOf(apiClient.get('/users')),
+  ])
+  expect(statusOf(failures[0])).toBe(status)
+  expect(sent.filter(isRenewal)).toHaveLength(1)
   expect(signOut).toHaveBeenCalledTimes(staysSignedIn ? 0 : 1)
   expect(!!getBearer()).toBe(staysSignedIn)
 })

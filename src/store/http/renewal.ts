@@ -63,7 +63,7 @@ const inSession = <Value>(ask: () => Promise<Value>) =>
     ask().then(resolve, reject).finally(stop)
   })
 
-/** While the session's tokens are being renewed. What begins meanwhile waits for it, and fails with it. */
+/** While the session's tokens are being renewed. What begins or is refused meanwhile waits for it, and fails with it. */
 let renewal: Promise<void> | undefined
 
 const renew = async (refreshToken: string, refusal: unknown) => {
@@ -91,12 +91,11 @@ const sendInSession = async <Data>(request: Request, bearer: string): Promise<Se
   try {
     return await inSession(() => send<Data>(request, bearer))
   } catch (refusal) {
-    // What was out already when a renewal began isn't repeated after it.
     const refreshToken = getRefreshToken()
-    if (!isTokenRefused(refusal) || renewal || !refreshToken) throw refusal
+    if (!isTokenRefused(refusal) || !refreshToken) throw refusal
     // Another request may have had the tokens renewed since this one left.
     if (getBearer() === bearer) {
-      renewal = renew(refreshToken, refusal).finally(() => {
+      renewal ??= renew(refreshToken, refusal).finally(() => {
         renewal = undefined
       })
       await renewal

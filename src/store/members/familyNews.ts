@@ -2,25 +2,24 @@ import {updateCardBalance} from '../cards/actions'
 import {fetchUpcomingPayments} from '../earn/allowanceActions'
 import {getInteracLoadRequests} from '../interac/actions'
 import {selectPendingInteracLoadRequests} from '../interac/selectors'
-import {loadInTurn} from '../requests/loadInTurn'
+import type {Load} from '../requests/useLoadOnOpen'
 import {getCurrentUsersTransactions, getTransactionsByMemberId} from '../transactions/actions'
 import {getMembers} from './actions'
 import {currentUserState, isCurrentUserParent, sortedChildrenState} from './selectors'
 
 /** What others may have changed meanwhile: cards, money, what is on its way, and lists that have been opened. */
-export const fetchFamilyNews = () =>
-  loadInTurn(() => (dispatch, getState) => {
-    const state = getState()
-    const isParent = isCurrentUserParent(state)
-    const hasOpenedWallet = !!currentUserState(state)?.transactions
-    const shownChildren = isParent ? sortedChildrenState(state).filter(({transactions}) => transactions) : []
-    const isMoneyAskedFor = selectPendingInteracLoadRequests(state).length > 0
-    return Promise.all([
-      dispatch(getMembers()),
-      dispatch(updateCardBalance()),
-      ...(isParent ? [dispatch(fetchUpcomingPayments())] : []),
-      ...(isMoneyAskedFor ? [dispatch(getInteracLoadRequests())] : []),
-      ...(hasOpenedWallet ? [dispatch(getCurrentUsersTransactions())] : []),
-      ...shownChildren.map(({memberId}) => dispatch(getTransactionsByMemberId(memberId))),
-    ])
-  })
+export const fetchFamilyNews: Load = () => (dispatch, getState) => {
+  const state = getState()
+  const isParent = isCurrentUserParent(state)
+  const hasOpenedWallet = !!currentUserState(state)?.transactions
+  const shownChildren = isParent ? sortedChildrenState(state).filter(({transactions}) => transactions) : []
+  const isMoneyAskedFor = selectPendingInteracLoadRequests(state).length > 0
+  return Promise.all([
+    dispatch(getMembers()),
+    dispatch(updateCardBalance()),
+    ...(isParent ? [dispatch(fetchUpcomingPayments())] : []),
+    ...(isMoneyAskedFor ? [dispatch(getInteracLoadRequests())] : []),
+    ...(hasOpenedWallet ? [dispatch(getCurrentUsersTransactions())] : []),
+    ...shownChildren.map(({memberId}) => dispatch(getTransactionsByMemberId(memberId))),
+  ])
+}

@@ -52,12 +52,7 @@ const readList = async <Entry>(path: string): Promise<Entry[] | undefined> => {
 /** Reads the list before the order goes out, which also renews an old token. */
 const readBefore = async <Entry>(path: string) => {
   try {
-    const list = readList<Entry>(path).catch((failure: unknown) => {
-      // Another request was the first to meet the old token, which has been renewed by now.
-      if (statusOf(failure) === 401) return readList<Entry>(path)
-      throw failure
-    })
-    return await inTime(list, LONGEST_WAIT, 'The list did not come in time')
+    return await inTime(readList<Entry>(path), LONGEST_WAIT, 'The list did not come in time')
   } catch (failure) {
     const status = statusOf(failure)
     if (!status || status === 401) throw new NotSent('There is no line')

@@ -1,7 +1,6 @@
 import {useState, useSyncExternalStore} from 'react'
 import {useIsFocused} from '@react-navigation/native'
-import type {Load} from './loadInTurn'
-import {useLoadOnOpen} from './useLoadOnOpen'
+import {useLoadOnOpen, type Load} from './useLoadOnOpen'
 
 /** What the store holds of the back end's records. */
 export type Part = 'family' | 'money' | 'requests' | 'earn' | 'card'

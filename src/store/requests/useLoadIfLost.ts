@@ -1,8 +1,7 @@
 import {useState} from 'react'
 import {useAppSelector} from '../hooks'
 import type {RootState} from '../types'
-import type {Load} from './loadInTurn'
-import {useLoadOnOpen} from './useLoadOnOpen'
+import {useLoadOnOpen, type Load} from './useLoadOnOpen'
 
 /** For what the sign-in brings: asks for it again, and insists, when an answer was lost. */
 export const useLoadIfLost = (isLost: (state: RootState) => boolean, load: Load) => {

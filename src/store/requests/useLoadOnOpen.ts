@@ -2,8 +2,11 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {afterPaint} from '@/core/afterPaint'
 import {useAppDispatch} from '../hooks'
 import {statusOf} from '../http/RequestFailure'
-import {loadInTurn, type Load} from './loadInTurn'
+import type {AppThunk} from '../types'
 import type {Outcome} from './serverAction'
+
+/** One call, or several at once. */
+export type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
 
 interface Options {
   /** Asks again after a failure, less and less often, until everything has come or was refused. */
@@ -31,7 +34,7 @@ export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Optio
   const [answers, setAnswers] = useState<Record<string, 'missing' | 'there'>>({})
 
   const reload = async () => {
-    const hasCome = (await dispatch(loadInTurn(load))).every(isSettled)
+    const hasCome = [await dispatch(load())].flat().every(isSettled)
     setAnswers((before) => ({...before, [what]: hasCome || before[what] === 'there' ? 'there' : 'missing'}))
     return hasCome
   }

@@ -7,7 +7,6 @@ import {isCurrentUserCardLocked} from '@/store/cards/selectors'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
-import {loadInTurn} from '@/store/requests/loadInTurn'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {AppThunk} from '@/store/types'
@@ -26,7 +25,7 @@ export const ChildWalletScreen = () => {
   const isLocked = useAppSelector(isCurrentUserCardLocked)
   const {reload, isMissing} = useLoadOnOpen(memberId, loadWallet, {insists: true})
   // A parent may have locked or unlocked the card.
-  const refresh = useRefresh(() => Promise.all([reload(), dispatch(loadInTurn(() => getMembers()))]))
+  const refresh = useRefresh(() => Promise.all([reload(), dispatch(getMembers())]))
   const {onPress, toggleFlipCardAnimation} = useRevealCardDetails()
   return (
     <TransactionsList

@@ -5,7 +5,6 @@ import {
 } from '@/store/earn/selectors'
 import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {loadInTurn} from '@/store/requests/loadInTurn'
 import type {RootState} from '@/store/types'
 
 export const selectIsWeekLoading = (state: RootState) =>
@@ -18,7 +17,7 @@ export const useWeekRefresh = (childMemberId: string) => {
   const dispatch = useAppDispatch()
   const refreshing = useAppSelector(selectIsWeekLoading)
   const onRefresh = () => {
-    if (childMemberId) void dispatch(loadInTurn(() => fetchActiveWeek(childMemberId)))
+    if (childMemberId) void dispatch(fetchActiveWeek(childMemberId))
   }
   return {refreshing, onRefresh}
 }

@@ -26,7 +26,6 @@ import {fetchFamilyNews} from '@/store/members/familyNews'
 import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {sortedChildrenState, hasChildren, currentUserState} from '@/store/members/selectors'
 import {getReferrals} from '@/store/referrals/actions'
-import {loadInTurn} from '@/store/requests/loadInTurn'
 import {useFreshWhenSeen} from '@/store/requests/stale'
 import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
@@ -119,11 +118,7 @@ const ParentHomeScreenBody = () => {
   useBiometricIntroductionModal()
 
   const refresh = useRefresh(() =>
-    Promise.all([
-      dispatch(fetchFamilyNews()),
-      dispatch(loadInTurn(fetchChildrensTasks)),
-      dispatch(loadInTurn(getReferrals)),
-    ]),
+    Promise.all([dispatch(fetchFamilyNews()), dispatch(fetchChildrensTasks()), dispatch(getReferrals())]),
   )
 
   return (

@@ -25,12 +25,9 @@ import type {FundingLimitsConfig} from '@/store/appConfig/types'
 import {useFundingLimits} from '@/store/appConfig/useFundingLimits'
 import {getMinimumWithdrawalAmount, getWithdrawFundsDailyLimit} from '@/store/cards/fundingAccounts'
 import {useAppSelector, useAppDispatch} from '@/store/hooks'
-import {loadInTurn, type Load} from '@/store/requests/loadInTurn'
-import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {setStorageItem} from '@/store/storage/actions'
 import {pluckStorageData} from '@/store/storage/selectors'
-import type {AppThunk} from '@/store/types'
 import {requestWithdrawalLimitsData, requestWithdrawalSecurityAnswer} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer, selectRequestWithdrawalLimits} from '@/store/withdrawFunds/selectors'
 import type {WithdrawalLimit} from '@/store/withdrawFunds/slice'
@@ -88,18 +85,14 @@ export const RequestWithdrawalCardValidation = ({FUNDING_CONFIG, withdrawalLimit
   })
 }
 
-/** Both leave together, and with an old token one of them is refused. */
-const inTurn = (load: Load) => (): AppThunk<Promise<Outcome>> => async (dispatch) =>
-  (await dispatch(loadInTurn(load)))[0]
-
 /** The security answer, fetched once, and what may be withdrawn, fetched anew whenever the page shows. */
 const useWithdrawalData = (isPageShowing: boolean) => {
   const {openModal} = useModalSlot()
   const {displayMessenger} = useIntercom()
   const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
   const limits = useAppSelector(selectRequestWithdrawalLimits)
-  const answerRequest = useServerAction(inTurn(requestWithdrawalSecurityAnswer))
-  const limitsRequest = useServerAction(inTurn(requestWithdrawalLimitsData))
+  const answerRequest = useServerAction(requestWithdrawalSecurityAnswer)
+  const limitsRequest = useServerAction(requestWithdrawalLimitsData)
 
   useWhenFailed(answerRequest, () =>
     openModal({

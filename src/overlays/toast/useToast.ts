@@ -40,22 +40,20 @@ export const useToast = () => {
   }
 
   const jump = () =>
-    animate(
-      Animated.sequence([
-        Animated.timing(paddingTop, {
-          toValue: TOAST_PADDING + 0.1 * height.current,
-          duration: 100,
-          easing: Easing.ease,
-          useNativeDriver: false,
-        }),
-        Animated.timing(paddingTop, {
-          toValue: TOAST_PADDING,
-          duration: 2000,
-          easing: Easing.elastic(1),
-          useNativeDriver: false,
-        }),
-      ]),
-    )
+    Animated.sequence([
+      Animated.timing(paddingTop, {
+        toValue: TOAST_PADDING + 0.1 * height.current,
+        duration: 100,
+        easing: Easing.ease,
+        useNativeDriver: false,
+      }),
+      Animated.timing(paddingTop, {
+        toValue: TOAST_PADDING,
+        duration: 2000,
+        easing: Easing.elastic(1),
+        useNativeDriver: false,
+      }),
+    ]).start()
 
   const openToast: Toast['openToast'] = (toast) => {
     if (phase.current === 'fadingOut') {

@@ -5,7 +5,10 @@ export interface Interactions {
   runAfterInteractions(task: () => void): {cancel: () => void}
   /** Reports something that later tasks shall wait for. Returns its end. */
   beginInteraction(): () => void
-  /** Starts an animation that later tasks wait for. Looping ones, and banners, are started by their own `start`. */
+  /**
+   * Starts an animation that later tasks wait for. Looping ones, and what only tells something beside the screen, are
+   * started by their own `start`.
+   */
   animate(animation: Animated.CompositeAnimation, done?: Animated.EndCallback): void
 }
 

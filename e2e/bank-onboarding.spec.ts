@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {button} from './support/find'
 import {readTerms} from './support/terms'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 test.slow()
 
@@ -74,7 +74,12 @@ test('a parent whom the bank knows becomes a customer, once', async ({page, worl
   const accept = button(page, 'Accept & Continue')
   await readTerms(page, accept)
   await world.nextAnswer({...onboarding, losesAnswer: true})
+  const letGo = await holdRequests(page, onboarding.path)
   await accept.click()
+  // Nobody leaves it without knowing that they are a customer now.
+  await page.goBack()
+  await page.keyboard.press('Escape')
+  letGo()
   await expect(page.getByText("You're All Set!")).toBeVisible()
   await page.goBack()
   expect(await world.requests(onboarding.path)).toMatchObject([

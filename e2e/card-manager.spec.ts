@@ -73,6 +73,14 @@ test.describe('a first physical card', () => {
     const order = {method: 'POST', path: '/cards/physical-card'}
     await button(page, 'Order Physical Card').click()
     await expect(page.getByText('290 Bremner Blvd, Unit 1204')).toBeVisible()
+    await button(page, 'Edit Mailing Address').click()
+    await page.getByLabel('City').fill('Whitehorse')
+    await world.nextAnswer({method: 'POST', path: '/users/address', delay: 1500})
+    await button(page, 'Save').click()
+    // Left before the answer, the card would go to the old address.
+    await page.goBack()
+    await expect(button(page, 'Save')).toBeVisible()
+    await expect(page.getByText('Whitehorse')).toBeVisible()
     await world.nextAnswer({...order, status: 422})
     await button(page, 'Confirm & Order').click()
     await expect(page.getByText('Uh oh!')).toBeVisible()
@@ -87,7 +95,7 @@ test.describe('a first physical card', () => {
     expect(await world.requests(order.path)).toHaveLength(2)
     await page.goBack()
     await expect(card(page, 'Physical Card')).toContainText('INACTIVE')
-    await expect(card(page, 'Physical Card')).toContainText('290 Bremner Blvd')
+    await expect(card(page, 'Physical Card')).toContainText('Whitehorse')
     await expect(button(page, 'Order Physical Card')).toBeHidden()
   })
 })

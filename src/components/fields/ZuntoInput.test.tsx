@@ -1,9 +1,10 @@
 import {AccessibilityInfo, Platform} from 'react-native'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {object, string} from 'yup'
 import {createFormStore} from '@/core/form/createFormStore'
 import {Form} from '@/core/form/Form'
 import {ZuntoInput as OlderInput} from '@/onboarding-kit/organisms/ZuntoInput'
+import {beginInteraction} from '@/platform/interactions'
 import {ZuntoInput} from './ZuntoInput'
 
 test('the blank that a phone’s keyboard adds to a name goes, whether the field is left or not', async () => {
@@ -18,10 +19,43 @@ test('the blank that a phone’s keyboard adds to a name goes, whether the field
   fireEvent.changeText(field, 'Leo ')
   await act(() => form.submit())
   expect(onSubmit).toHaveBeenLastCalledWith({name: 'Leo'})
+  await waitFor(() => expect(form.isHeld()).toBe(false))
 
   fireEvent.changeText(field, 'Lion ')
   fireEvent(field, 'blur')
   expect(form.getState().values).toEqual({name: 'Lion'})
+})
+
+test.each([
+  ['this', ZuntoInput],
+  ['the older', OlderInput],
+])('a field of %s kit rests from the press until the page has gone on', async (_, Input) => {
+  let answer = (_outcome: object) => {}
+  const onSubmit = () => new Promise((end) => (answer = end))
+  const form = createFormStore({initialValues: {name: 'Zoe'}, onSubmit})
+  render(
+    <Form form={form}>
+      <Input name="name" label="Name" />
+    </Form>,
+  )
+  const field = screen.getByLabelText('Name')
+  const type = (text: string) => {
+    fireEvent.changeText(field, text)
+    return [form.getState().values.name, field.props.value]
+  }
+  const endRefusal = form.submit()
+  expect(type('Zoey')).toEqual(['Zoe', 'Zoe'])
+  answer({ok: false})
+  await act(() => endRefusal)
+  expect(type('Zed')).toEqual(['Zed', 'Zed'])
+
+  const endSuccess = form.submit()
+  const endSlide = beginInteraction()
+  answer({ok: true})
+  await act(() => endSuccess)
+  expect(type('Zeddy')).toEqual(['Zed', 'Zed'])
+  endSlide()
+  await waitFor(() => expect(type('Zeddy')).toEqual(['Zeddy', 'Zeddy']))
 })
 
 test.each([

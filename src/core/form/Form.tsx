@@ -79,7 +79,11 @@ export const useFormField = <T = string,>(name: string) => {
     error,
     isTouched,
     isInvalid: error !== undefined,
-    setValue: (next: T | undefined) => form.setValue(name, next),
+    /** A held form takes nothing. Its fields keep the focus all the same, or a phone's keyboard would jump. */
+    isHeld: form.isHeld,
+    setValue: (next: T | undefined) => {
+      if (!form.isHeld()) form.setValue(name, next)
+    },
     /** The value now, also in a handler that was made before the last change. */
     getValue: () => form.getValue(name) as T | undefined,
     touch: () => form.setTouched(name),

@@ -1,4 +1,5 @@
 import type {AnyObjectSchema, ValidationError} from 'yup'
+import {runAfterInteractions} from '@/platform/interactions'
 import {isSame} from './isSame'
 
 type Nested = Record<string, unknown>
@@ -65,6 +66,14 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
   const listeners = new Set<() => void>()
   const tidyings = new Set<() => void | Promise<void>>()
   let holds = 0
+  const hold = () => {
+    let hasEnded = false
+    holds += 1
+    return () => {
+      if (!hasEnded) holds -= 1
+      hasEnded = true
+    }
+  }
 
   const change = (next: Partial<FormState<V>>) => {
     state = {...state, ...next}
@@ -120,13 +129,15 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       tidyings.add(tidy)
       return () => void tidyings.delete(tidy)
     },
-    /** Nothing is submitted until the end that it returns: a key would send again what a button is still confirming. */
+    /**
+     * Nothing is typed or submitted until the end that it returns, and until the page has gone on then. A key would send
+     * again what a button is still confirming, and what is typed now would go with the page.
+     */
     hold: () => {
-      holds += 1
-      return () => {
-        holds -= 1
-      }
+      const end = hold()
+      return () => void runAfterInteractions(end)
     },
+    isHeld: () => holds > 0,
     /** Starts again, from other values where they are given. */
     reset: (values: V = options.initialValues) => {
       startingValues = values
@@ -135,22 +146,26 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
     },
     /** Shows every error; submits valid values once, however often it is asked while it runs. */
     submit: async () => {
-      if (state.isSubmitting || holds > 0) return
+      if (holds > 0) return
       const arriving = [...tidyings].map((tidy) => tidy()).filter(Boolean)
-      if (arriving.length > 0) {
-        change({isSubmitting: true})
-        await Promise.all(arriving)
-        change({isSubmitting: false})
-      }
-      const isValid = validate()
-      const shown = Object.keys(state.errors).map((name) => [name, true])
-      change({touched: {...state.touched, ...Object.fromEntries(shown)}})
-      if (!isValid) return
-      const {values} = state
-      change({isSubmitting: true, isSubmitted: true})
+      const end = hold()
+      let isDone = false
       try {
-        if (!isRefusal(await onSubmit?.(values))) startingValues = values
+        if (arriving.length > 0) {
+          change({isSubmitting: true})
+          await Promise.all(arriving)
+        }
+        const isValid = validate()
+        const shown = Object.keys(state.errors).map((name) => [name, true])
+        change({touched: {...state.touched, ...Object.fromEntries(shown)}})
+        if (!isValid) return
+        const {values} = state
+        change({isSubmitting: true, isSubmitted: true})
+        isDone = !isRefusal(await onSubmit?.(values))
+        if (isDone) startingValues = values
       } finally {
+        if (isDone) runAfterInteractions(end)
+        else end()
         change({isSubmitting: false, isChanged: !isSame(state.values, startingValues)})
       }
     },

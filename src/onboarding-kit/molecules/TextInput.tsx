@@ -47,7 +47,7 @@ const useFloatingLabelStyle = (isFloated: boolean) => {
  * A field's own text. Its owner hears of all that a person does to it, but not of the texts that the owner gave; one
  * that gave none hears at once that the field is empty.
  */
-const useFieldText = (given: string | undefined, onChange?: (text: string) => void) => {
+const useFieldText = (given: string | undefined, onChange?: TextInputProps['onChangeText']) => {
   const [text, setText] = useState(given ?? '')
   const [lastGiven, setLastGiven] = useState(given)
   if (given !== lastGiven) {
@@ -61,14 +61,15 @@ const useFieldText = (given: string | undefined, onChange?: (text: string) => vo
   useEffect(() => reportStart(), [])
 
   const change = (next: string) => {
-    setText(next)
-    onChange?.(next)
+    if (onChange?.(next) !== false) setText(next)
   }
   return [text, change] as const
 }
 
-export interface TextInputProps extends Omit<InputProps, 'value'> {
+export interface TextInputProps extends Omit<InputProps, 'value' | 'onChangeText'> {
   label: string
+  /** False: the text isn't taken. */
+  onChangeText?: (text: string) => boolean | void
   /** The text to start from; a later one takes the place of what is shown. */
   defaultValue?: string
   error?: string

@@ -28,8 +28,9 @@ export const ZuntoInputBase = ({
     error={error ?? (field.isTouched ? field.error : undefined)}
     defaultValue={field.value ?? ''}
     onChangeText={(text) => {
+      if (field.isHeld()) return false
       field.setValue(text)
-      onChangeText?.(text)
+      return onChangeText?.(text)
     }}
     onBlur={(event) => {
       field.touch()

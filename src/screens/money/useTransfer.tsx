@@ -1,14 +1,11 @@
-import {useEffect, useEffectEvent} from 'react'
 import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
-import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
+import {useBlockingRequest} from '@/components/useBlockingRequest'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
-import {backButton} from '@/platform/backButton'
 import {sendMoney} from '@/store/cards/actions'
 import {useAppDispatch} from '@/store/hooks'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {TransferError} from './refusals/TransferError'
-import {useWhenFailed} from './useWhenFailed'
 
 interface TransferSteps {
   /** As it is sent. */
@@ -19,7 +16,7 @@ interface TransferSteps {
   onBack: () => void
 }
 
-/** Sends money behind the blocking loader, and says why it didn't go. */
+/** Sends money behind the blocking loader, and says why it didn't go. `button` is for the one that sends it. */
 export const useTransfer = (steps: TransferSteps) => {
   const {amount, refusal, onBack} = steps
   const openError = useErrorModal()
@@ -31,24 +28,17 @@ export const useTransfer = (steps: TransferSteps) => {
     onBack,
   })
 
-  const isSending = request.isLoading && !request.isAsking
-  useLoaderWhile(isSending)
-  useEffect(() => {
-    // Whoever could leave now would send the money again.
-    if (isSending) return backButton.subscribe(() => true)
-  }, [isSending])
-
   const dispatch = useAppDispatch()
-  const goOn = useEffectEvent(() => {
+  const goOn = () => {
     steps.onSent()
     // The wallet may be open already, and shall list what was sent.
     void dispatch(getCurrentUsersTransactions())
-  })
-  useEffect(() => {
-    if (request.status === 'succeeded') goOn()
-  }, [request.status])
+  }
+  const isSending = request.isLoading && !request.isAsking
+  const button = useBlockingRequest(
+    {...request, isLoading: isSending},
+    {onDone: goOn, onRefused: request.explain},
+  )
 
-  useWhenFailed(request, request.explain)
-
-  return (toMemberId: string) => void request.run({amount, toMemberId})
+  return {send: (toMemberId: string) => void request.run({amount, toMemberId}), button}
 }

@@ -1,6 +1,8 @@
 import {RequestButton} from '@/components/RequestButton'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {replace} from '@/routing/navigation'
+import {selectUpdateAddressLoading} from '@/store/addresses/selectors'
+import {useAppSelector} from '@/store/hooks'
 import {requestNewPhysicalCard} from '@/store/physicalCards/actions'
 import type {CardReplacement} from '@/store/physicalCards/types'
 import {useServerAction} from '@/store/requests/useServerAction'
@@ -25,6 +27,7 @@ export const PhysicalCardOrderReview = ({
   ...replacement
 }: PhysicalCardOrderReviewProps) => {
   const {t} = useTranslation('components')
+  const isAddressChanging = useAppSelector(selectUpdateAddressLoading)
   const request = useServerAction(requestNewPhysicalCard)
   const order = () => request.run(memberId, {...replacement, reissue: true}, getRequestId(memberId))
   return (
@@ -37,6 +40,8 @@ export const PhysicalCardOrderReview = ({
       <RequestButton
         label={t('physicalCardOrderReview.primaryCta')}
         request={request}
+        // The card would go to the address before.
+        disabled={isAddressChanging}
         onPress={() => void order()}
         onDone={() => replace(confirmation)}
       />

@@ -2,7 +2,7 @@ import {RequestButton} from '@/components/RequestButton'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
-import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
+import {selectCurrentUsersMailingAddress, selectUpdateAddressLoading} from '@/store/addresses/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {orderPhysicalCard} from '@/store/physicalCards/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
@@ -15,6 +15,7 @@ export const OrderPhysicalCardScreen = () => {
   const {childMemberId} = useScreenParams('OrderPhysicalCard')
   const {t} = useTranslation('physicalCard')
   const address = useAppSelector(selectCurrentUsersMailingAddress)
+  const isAddressChanging = useAppSelector(selectUpdateAddressLoading)
   const request = useServerAction(orderPhysicalCard)
   const order = () => request.run({childId: childMemberId, addressIdShipTo: address?.addressId})
 
@@ -28,6 +29,8 @@ export const OrderPhysicalCardScreen = () => {
       <RequestButton
         label={t('orderPhysicalCardScreen.confirmAndOrderCta')}
         request={request}
+        // The card would go to the address before.
+        disabled={isAddressChanging}
         onPress={() => void order()}
         onDone={() => replace('ConfirmPhysicalCard')}
       />

@@ -18,7 +18,7 @@ export const SendMoneyConfirm = () => {
   const parentData = useAppSelector(currentUserState)
   const childData = useAppSelector((state) => getChildById(state, childMemberId))
   const dispatch = useAppDispatch()
-  const send = useTransfer({
+  const {send, button} = useTransfer({
     amount: new Decimal(amount).toFixed(),
     onSent: () => {
       // Nothing stays below: going back from there must not reach the button that sends the money again.
@@ -38,7 +38,7 @@ export const SendMoneyConfirm = () => {
         <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
           I want to send {formatAmountToCurrency(amount)}
         </Text>
-        <ZuntoButton label="Confirm" onPress={() => send(childMemberId)} />
+        <ZuntoButton label="Confirm" {...button} onPress={() => send(childMemberId)} />
       </PageCard>
     </KeyboardAwareScroll>
   )

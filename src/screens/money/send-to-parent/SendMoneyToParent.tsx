@@ -44,7 +44,7 @@ const SendMoneyToParentConfirmCard = ({
     goToPreviousPage()
   }
   const refusal = (error?: TransferError) => getErrorProps(error, goBackToAmount)
-  const send = useTransfer({amount, onSent: goToNextPage, refusal, onBack: goToPreviousPage})
+  const {send, button} = useTransfer({amount, onSent: goToNextPage, refusal, onBack: goToPreviousPage})
 
   // The family may not have come at the sign-in.
   useLoadOnOpen(parent ? '' : 'family', getMembers, {insists: true})
@@ -59,7 +59,7 @@ const SendMoneyToParentConfirmCard = ({
       <MoneyPageTitle>Confirm Transaction</MoneyPageTitle>
       <Row picture="walletSmall" label="Available Funds" value={formatAmountToCurrency(childBalance)} />
       <Row picture="money" label="Amount to Parent" value={formatAmountToCurrency(amount)} />
-      <ZuntoButton label="Send Money To Parent" onPress={sendToParent} />
+      <ZuntoButton label="Send Money To Parent" {...button} onPress={sendToParent} />
       <ZuntoButton mt={10} theme="secondary" label="Edit" onPress={goToPreviousPage} />
     </PageCard>
   )

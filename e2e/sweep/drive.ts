@@ -1,4 +1,4 @@
-import type {Locator, Page, Request} from '@playwright/test'
+import type {ElementHandle, Locator, Page, Request} from '@playwright/test'
 import type {Step} from './steps'
 
 /** How a page says that something didn't work. */
@@ -28,8 +28,11 @@ interface Options {
   keepsText: boolean
   otherEnd?: Step
   isRefusedSilently: boolean
-  /** Somebody presses again what hasn't answered yet. */
-  isImpatient?: (request: Request) => boolean
+  /** What somebody does who has pressed something and doesn't wait for the answer of these requests. */
+  impatience?: {
+    of: (request: Request) => boolean
+    act: (pressed: ElementHandle, page: Page) => Promise<unknown>
+  }
 }
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms))
@@ -99,7 +102,7 @@ const findWayOn = async (page: Page) => {
 export const drive = async (
   page: Page,
   steps: Step[],
-  {isDisturbed, keepsText, otherEnd, isRefusedSilently, isImpatient}: Options,
+  {isDisturbed, keepsText, otherEnd, isRefusedSilently, impatience}: Options,
 ): Promise<Drive> => {
   const messages: string[] = []
   const faults: string[] = []
@@ -128,15 +131,15 @@ export const drive = async (
   const act = async (step: Step) => {
     const target = step.find(page)
     if (typed.has(step)) await readBack(step)
-    const element = isImpatient && !step.text ? await target.elementHandle() : undefined
+    const element = impatience && !step.text ? await target.elementHandle() : undefined
     if (!step.text) await pause(lastPress + BETWEEN_PRESSES - Date.now())
     await step.act?.(target, page)
     lastSign = Date.now()
     if (step.text) typed.set(step, await target.inputValue().catch(() => step.text ?? ''))
     else lastPress = lastSign
-    if (!element || !isImpatient) return
+    if (!element || !impatience) return
     await pause(BETWEEN_PRESSES)
-    if ([...underWay].some(isImpatient)) await element.click({timeout: 500}).catch(() => undefined)
+    if ([...underWay].some(impatience.of)) await impatience.act(element, page).catch(() => undefined)
   }
 
   /** Waits until the step can be done, or nothing moves any more. */

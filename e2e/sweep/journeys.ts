@@ -40,6 +40,8 @@ export interface Journey {
   isRefusedSilently?: boolean
   /** Done twice it's the same as done once. */
   mayRepeat?: boolean
+  /** What it does is done in place, or on the first page: Back leads away at once. */
+  mayBeLeft?: boolean
 }
 
 const family: Recipe = {
@@ -277,6 +279,7 @@ const identity: Journey[] = [
     ],
     deeds: ['POST /users/login'],
     mayRepeat: true,
+    mayBeLeft: true,
   },
   {
     name: 'sign up',
@@ -408,6 +411,7 @@ const identity: Journey[] = [
     steps: [press('Log in using Biometric'), see('$150.00')],
     deeds: ['POST /users/biometric-login'],
     mayRepeat: true,
+    mayBeLeft: true,
   },
   {
     name: 'sign out',
@@ -562,6 +566,7 @@ const household: Journey[] = [
     steps: [openTab('Earn'), flip('Wash the car is done'), seeFlipped('Wash the car is done')],
     deeds: ['PUT /task-instances/:id'],
     mayRepeat: true,
+    mayBeLeft: true,
   },
   {
     name: 'react to a purchase',
@@ -572,6 +577,7 @@ const household: Journey[] = [
     deeds: ['PUT /transactions/:id/reactions'],
     isRefusedSilently: true,
     mayRepeat: true,
+    mayBeLeft: true,
   },
   {
     name: 'change a nickname',

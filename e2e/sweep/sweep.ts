@@ -7,12 +7,15 @@ import {passFirstLaunch, signInAs} from '../support/test'
 import {drive, listen} from './drive'
 import {journeys, type Journey} from './journeys'
 
+const LEAVING = 'Back, while it is under way'
+
 /** What can befall a call. */
 const DISTURBANCES = {
   refused: {status: 422, body: {message: 'The sandbox has been told to refuse this.'}},
   'cut off': {losesAnswer: true},
   delayed: {delay: 3000},
   doubled: {delay: 2000},
+  [LEAVING]: {delay: 3000},
   'done, then 500': {status: 500, body: {statusCode: 500, message: 'Internal server error'}, doneAfter: 0},
   'done, then {}': {status: 200, body: {}, doneAfter: 0},
   'done late, after a 504': {status: 504, doneAfter: 4000},
@@ -40,6 +43,11 @@ const ONLY_DEEDS = !!process.env.SWEEP_DEEDS
 const patternOf = (path: string) => path.replace(/\/([\w-]+\.\w+|(?=[^/]*\d)[\w-]{4,})(?=\/|$)/g, '/:id')
 
 const matches = (pattern: string, path: string) => patternOf(path) === pattern
+
+const IMPATIENCE: {[how in Disturbance]?: NonNullable<Parameters<typeof drive>[2]['impatience']>['act']} = {
+  doubled: (pressed) => pressed.click({timeout: 500}),
+  [LEAVING]: (_pressed, page) => page.goBack(),
+}
 
 /** Only what people would notice: settings and statistics go their own way, and the bank's page isn't ours. */
 const isOfJourney = ({path, method}: LoggedRequest) =>
@@ -96,14 +104,16 @@ const run = async (browser: Browser, baseURL = '', journey: Journey, trouble?: T
       await world.nextAnswer({method, path, times, ...DISTURBANCES[how]})
     }
 
-    const isImpatient = (request: Request) =>
+    const isTroubled = (request: Request) =>
       trouble?.method === request.method() && matches(trouble.path, new URL(request.url()).pathname)
+    const act = trouble && IMPATIENCE[trouble.how]
     const {messages, faults} = await drive(page, typeof steps === 'function' ? await steps(world) : steps, {
-      isDisturbed: !!trouble,
+      // Back changes nothing: all goes on as if nobody had pressed it.
+      isDisturbed: !!trouble && trouble.how !== LEAVING,
       keepsText: !endsWhenRefused,
       otherEnd,
       isRefusedSilently,
-      isImpatient: trouble?.how === 'doubled' ? isImpatient : undefined,
+      impatience: act && {of: isTroubled, act},
     })
     const sent = (await world.requests()).slice(before)
     for (const deed of deeds) {
@@ -139,6 +149,7 @@ for (const journey of journeys) {
       const hows = Object.keys(DISTURBANCES) as Disturbance[]
       return hows
         .filter((how) => method !== 'GET' || !FOR_CHANGES.includes(how))
+        .filter((how) => how !== LEAVING || (journey.deeds?.includes(call) && !journey.mayBeLeft))
         .map((how) => ({method, path, how, name: `${how}: ${call}`}))
         .filter(({name}) => CASES.test(name))
     })

@@ -49,6 +49,23 @@ test('the first report on a card decides who reported it', () => {
   expect(selectHasChildReportCard(frozen(early, late), 'kid', 'LOST_STOLEN')).toBe(false)
 })
 
+test.each([
+  ['while a replacement is on its way', [10], true],
+  ['and no more once a parent has reported it, too', [10, 11], false],
+  ['and again when the child loses it again', [10, 11, 12], true],
+])('a loss that the child has reported is told %s', (_, hours, isTold) => {
+  // The first report is the child's, the next a parent's, and so on.
+  const losses = hours.map((hour, index) =>
+    report(index % 2 ? 'Parent' : 'Child', 'LOST_STOLEN', `2026-03-01T${hour}:00:00Z`),
+  )
+  const lost: Partial<PhysicalCard> = {physicalCardStatus: 'FROZEN', physicalCardReplacements: losses}
+  const state = family([lost, {physicalCardStatus: 'ORDERED'}])
+  expect(selectHasChildReportCard(state, 'kid', 'LOST_STOLEN')).toBe(isTold)
+  expect(selectHasChildReportCard(family([{physicalCardStatus: 'ORDERED'}]), 'kid', 'LOST_STOLEN')).toBe(
+    false,
+  )
+})
+
 test('a report without a readable time counts as made now', () => {
   const unreadable = report('Child', 'DAMAGED', 'yesterday')
   const past = report('Parent', 'LOST_STOLEN', '2026-03-01T10:00:00Z')

@@ -56,42 +56,44 @@ export const selectPhysicalCardIsLocked = (state: RootState, memberId?: string) 
   return cards.length > 0 && cards.every(isLocked)
 }
 
-/** The report that was made first; one without a readable time counts as made now. */
-export const getLatestPhysicalCardReplacement = ({physicalCardReplacements = []}: PhysicalCard) => {
+/** The reports on a card from the first to the last; one without a readable time counts as made now. */
+const reportsOf = ({physicalCardReplacements = []}: PhysicalCard) => {
   const now = Date.now()
   const requestTime = ({requestedAt}: PhysicalCardReplacement) => {
     const time = Date.parse(requestedAt ?? '')
     return Number.isNaN(time) ? now : time
   }
-  return [...physicalCardReplacements].sort((a, b) => requestTime(a) - requestTime(b)).at(0)
+  return [...physicalCardReplacements].sort((a, b) => requestTime(a) - requestTime(b))
 }
 
-/** A loss must not stay hidden behind a report that was made before it, so all of its reports count. */
-const lossesOf = ({physicalCardReplacements = []}: PhysicalCard) =>
-  physicalCardReplacements.filter(
-    ({replacementReason}) => replacementReason === CardReplacementEnum.LOST_STOLEN,
-  )
+/** The report that was made first. */
+export const getLatestPhysicalCardReplacement = (card: PhysicalCard) => reportsOf(card).at(0)
 
-export const isReportedLost = (card: PhysicalCard) => lossesOf(card).length > 0
+/** A loss must not stay hidden behind a report that was made before it, so all of its reports count. */
+const lossesOf = (card: PhysicalCard) =>
+  reportsOf(card).filter(({replacementReason}) => replacementReason === CardReplacementEnum.LOST_STOLEN)
 
 export const selectDateMissingIsSet = (state: RootState, memberId?: string) => {
   const cards = selectPhysicalCardsByMemberId(state, memberId) ?? []
   return cards.length > 0 && cards.every((card) => lossesOf(card).some(({missingDate}) => missingDate))
 }
 
-/** Whether the child reported the cards, for the given reason. */
+/**
+ * Whether the child reported the cards, for the given reason. A loss is told until a parent has reported it, too, as
+ * ordering a replacement does. A card that is on its way has nothing to do with it.
+ */
 export const selectHasChildReportCard = createSelector(
   selectPhysicalCardsByMemberId,
   selectCardReplacementType,
-  (cards = [], reason) =>
-    cards.length > 0 &&
-    cards.every((card) => {
+  (cards = [], reason) => {
+    const handedOut = cards.filter((card) => card.physicalCardStatus !== CardStatusEnum.ORDERED)
+    const isChilds = (card: PhysicalCard) => {
       const isLoss = reason === CardReplacementEnum.LOST_STOLEN
-      const reports = isLoss ? lossesOf(card) : [getLatestPhysicalCardReplacement(card)]
-      const isChilds = (report?: PhysicalCardReplacement) =>
-        report?.userType === UserType.Child && report.replacementReason === reason
-      return isLocked(card) && reports.some(isChilds)
-    }),
+      const report = isLoss ? lossesOf(card).at(-1) : getLatestPhysicalCardReplacement(card)
+      return report?.userType === UserType.Child && report.replacementReason === reason
+    }
+    return handedOut.length > 0 && handedOut.every((card) => isLocked(card) && isChilds(card))
+  },
 )
 
 /** The physical cards from the last to the first, and the digital one after them. */

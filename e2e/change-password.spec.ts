@@ -21,6 +21,9 @@ test('a password is said to be changed when it is, and not before', async ({page
   await expect.poll(() => world.requests('/users/validate-password')).toHaveLength(2)
   await expect(page.getByText('Incorrect password.')).toBeVisible()
   await current(page).fill('Zunto2026!')
+  await world.nextAnswer({method: 'POST', path: '/users/validate-password', status: 500})
+  await current(page).press('Enter')
+  await expect(page.getByText('We couldn’t check your password. Please try again.')).toBeVisible()
   await current(page).press('Enter')
 
   await expect(button(page, 'Close')).toBeVisible()

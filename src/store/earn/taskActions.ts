@@ -4,7 +4,6 @@ import {batch} from '../batch'
 import {setter} from '../handleActions'
 import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
-import {bodyOf} from '../http/RequestFailure'
 import {requireList, requireRecord} from '../http/shape'
 import {
   addCreatedTaskPayoutId,
@@ -13,8 +12,8 @@ import {
   setChildPayoutChildResultIds,
 } from '../members/childSetters'
 import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
-import {changeOnce, type Change} from '../orders/changeOnce'
-import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {changeOnce, onceNotFound, type Change, type MayRepeat} from '../orders/changeOnce'
+import {asPayload, freshId, track, untracked, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
 import {normaliseEarn, payoutChildResultSchema, taskPayoutSchema} from './schemas'
@@ -95,7 +94,7 @@ export const getPayoutChildResultsForPreviousPayoutDate =
     )
   }
 
-interface TaskChange<Value, Before> extends Pick<Change<Value, Before>, 'name' | 'before'> {
+interface TaskChange<Value, Before> extends Omit<Change<Value, Before>, 'look' | 'parts'> {
   childMemberId: string
   find: (state: RootState, before: Before) => Value | undefined
 }
@@ -113,17 +112,8 @@ const changeTasks =
       const value = find(getState(), before)
       return value === undefined ? undefined : {value}
     }
-    return dispatch(changeOnce({...change, look}, send))
+    return dispatch(changeOnce({...change, look, parts: ['earn']}, send))
   }
-
-/** For what isn't kept among the requests: only the screen that asked for it hears how it ended. */
-const untracked = async <Value>(change: Promise<Value>): Promise<Outcome<Value>> => {
-  try {
-    return {ok: true, value: await change}
-  } catch (failure) {
-    return {ok: false, error: bodyOf(failure), failure}
-  }
-}
 
 /** A task that was changed before it was sent again is another one. */
 const isTask = (state: RootState, payout: TaskPayout, body: TaskTemplateBody) => {
@@ -139,18 +129,18 @@ export const createTaskTemplate =
   ({
     childMemberId,
     body,
+    mayRepeat = onceNotFound,
   }: {
     childMemberId: string
     body: TaskTemplateBody
+    mayRepeat?: MayRepeat
   }): AppThunk<Promise<Outcome<string>>> =>
   async (dispatch, getState) => {
     const payoutsNow = (state: RootState) => selectChildActiveTaskPayouts(state, childMemberId)
-    if (!payoutsNow(getState())) {
-      const tasks = await dispatch(getActiveTaskPayouts(childMemberId))
-      if (!tasks.ok) return tasks
-    }
-    const before = payoutsNow(getState())?.map(({taskPayoutId}) => taskPayoutId) ?? []
-    const find = (state: RootState, known: string[]) =>
+    if (!payoutsNow(getState())) await dispatch(getActiveTaskPayouts(childMemberId))
+    const before = payoutsNow(getState())?.map(({taskPayoutId}) => taskPayoutId)
+    const find = (state: RootState, known?: string[]) =>
+      known &&
       payoutsNow(state)?.find((each) => !known.includes(each.taskPayoutId) && isTask(state, each, body))
         ?.taskPayoutId
 
@@ -168,7 +158,7 @@ export const createTaskTemplate =
       return taskPayoutId
     }
     const name = `task ${childMemberId} ${JSON.stringify(body)}`
-    return untracked(dispatch(changeTasks({name, childMemberId, before, find}, send)))
+    return untracked(dispatch(changeTasks({name, childMemberId, before, find, mayRepeat}, send)))
   }
 
 /** Deletes a task at the back end alone: `deleteTaskByTaskTemplateId` clears it away here. */

@@ -13,7 +13,8 @@ export interface CallDescription<Name extends CallName> {
   type: Name
   requestId?: string
   memberId?: string
-  modal?: ErrorModalType
+  /** Tells of the failure; a page that tells of some itself names none for them. */
+  modal?: ErrorModalType | ((failure: unknown) => ErrorModalType | undefined)
   /** Further fields of the start and the failure, by which screens find them. */
   fields?: Pick<RequestAction, 'taskInstanceId'>
   /** What the failed action carries: the answer's body where there is one, unless this says otherwise. */
@@ -30,6 +31,15 @@ export const failureRecord = (failure: unknown) => ({error: failure})
 
 /** For a success that carries the call's value as it is. */
 export const asPayload = <Value>(payload: Value) => ({payload})
+
+/** For what isn't kept among the requests: only whoever asked for it hears how it ended. */
+export const untracked = async <Value>(call: Promise<Value>): Promise<Outcome<Value>> => {
+  try {
+    return {ok: true, value: await call}
+  } catch (failure) {
+    return {ok: false, error: bodyOf(failure), failure}
+  }
+}
 
 /**
  * The steps of every call to the back end: start, call, success or failure, each told to the store.
@@ -57,8 +67,9 @@ export const track = async <Name extends CallName, Value>(
     onFailure?.(failure)
     const error = errorOf(failure)
     // Whoever signed out meanwhile hears no more of it.
-    const isHeard = modal && countSignOuts() === signOutsBefore
-    tell('ERROR', {...fields, error, ...(isHeard && {modal})})
+    const isHeard = countSignOuts() === signOutsBefore
+    const told = typeof modal === 'function' ? modal(failure) : modal
+    tell('ERROR', {...fields, error, ...(isHeard && told && {modal: told})})
     return {ok: false, error: bodyOf(failure), failure}
   }
 }

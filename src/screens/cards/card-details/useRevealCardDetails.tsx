@@ -12,33 +12,13 @@ import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {
-  usePasswordErrorMessage,
-  type PasswordErrorBody,
-} from '@/screens/session/password/usePasswordErrorMessage'
+import {usePasswordCheck} from '@/screens/session/password/usePasswordCheck'
 import {getCardDetails} from '@/store/cards/actions'
 import {getCurrentUserCard} from '@/store/cards/selectors'
 import {clearCardDetails} from '@/store/cards/setters'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {bodyOf} from '@/store/http/RequestFailure'
-import type {Outcome} from '@/store/requests/serverAction'
-import {useServerAction} from '@/store/requests/useServerAction'
-import {validateUserPassword} from '@/store/session/validateUserPassword'
 
 const PasswordModalValidationSchema = object({password: string().required('Required')})
-
-const WRONG: PasswordErrorBody = {statusCode: 403}
-
-const checkPassword =
-  (password: string, onSuccess: () => Promise<void>) => async (): Promise<Outcome<void>> => {
-    try {
-      if (!(await validateUserPassword(password))) return {ok: false, error: WRONG, failure: WRONG}
-      await onSuccess()
-      return {ok: true, value: undefined}
-    } catch (failure) {
-      return {ok: false, error: bodyOf(failure), failure}
-    }
-  }
 
 interface PasswordModalProps {
   /** Runs while the button is still busy. */
@@ -51,21 +31,16 @@ interface PasswordModalProps {
 const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
   const {t} = useTranslation(['childWallet', 'common'])
   const {closeModal} = useModalSlot()
-  const [message, setError] = usePasswordErrorMessage()
-  const request = useServerAction(checkPassword)
+  const {message, clearMessage, ...request} = usePasswordCheck()
   const field = useRef<TextInput>(null)
   const form = useForm({
     initialValues: {password: ''},
     schema: PasswordModalValidationSchema,
     validateOnMount: true,
     onSubmit: async ({password}) => {
-      setError()
       const outcome = await request.run(password, onSuccess)
-      if (!outcome.ok) {
-        setError(outcome.error as PasswordErrorBody)
-        // For the next try. The button has lost the focus while it was busy.
-        field.current?.focus()
-      }
+      // For the next try. The button has lost the focus while it was busy.
+      if (!outcome.ok) field.current?.focus()
       return outcome
     },
   })
@@ -84,7 +59,7 @@ const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
           autoCapitalize="none"
           autoComplete="current-password"
           externalError={message}
-          onChangeCallback={() => message && setError()}
+          onChangeCallback={() => message && clearMessage()}
           onSubmitEditing={() => void form.submit()}
         />
         <SubmitButton mt={30} label={t('common:submit')} request={request} />

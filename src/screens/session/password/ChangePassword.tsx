@@ -1,4 +1,4 @@
-import {useRef, useState, useEffect} from 'react'
+import {useEffect} from 'react'
 import {object, string} from 'yup'
 import {SuccessPage} from '@/components/cards/SuccessPage'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
@@ -8,58 +8,30 @@ import {PageCard} from '@/components/PageCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate, resetToTabs} from '@/routing/navigation'
-import {bodyOf} from '@/store/http/RequestFailure'
 import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {changePassword} from '@/store/session/actions'
-import {validateUserPassword} from '@/store/session/validateUserPassword'
 import {NewPasswordForm} from './NewPasswordForm'
-import {usePasswordErrorMessage, type PasswordErrorBody} from './usePasswordErrorMessage'
+import {usePasswordCheck} from './usePasswordCheck'
 
 interface PasswordChange {
   oldPassword: string
 }
 
-const WRONG = 'Incorrect password.'
 const schema = object({oldPassword: string().required('Required')})
-
-/** Asks the back end, which counts the wrong ones. */
-const usePasswordCheck = () => {
-  const [message, setError] = usePasswordErrorMessage()
-  const [isChecking, setChecking] = useState(false)
-  const isAsked = useRef(false)
-
-  const check = async (password: string) => {
-    if (isAsked.current) return false
-    isAsked.current = true
-    setError()
-    setChecking(true)
-    try {
-      const isRight = await validateUserPassword(password)
-      if (!isRight) setError({statusCode: 403}, WRONG)
-      return isRight
-    } catch (failure) {
-      setError(bodyOf(failure) as PasswordErrorBody, WRONG)
-      return false
-    } finally {
-      isAsked.current = false
-      setChecking(false)
-    }
-  }
-  return {check, isChecking, message}
-}
 
 /** Nobody changes the password of a phone that was left lying open. */
 const CurrentPasswordInputCard = ({addToFormData, goToNextPage}: StepProps<PasswordChange>) => {
-  const {check, isChecking, message} = usePasswordCheck()
+  const {run, isLoading, isFailed, message} = usePasswordCheck('Incorrect password.')
   const form = useForm({initialValues: {oldPassword: ''}, schema, validateOnMount: true})
   const isValid = useFormState(form, (state) => state.isValid)
 
-  const goOn = async () => {
+  const goOn = () => {
     const {oldPassword} = form.getState().values
-    if (!(await check(oldPassword))) return
-    addToFormData({oldPassword})
-    goToNextPage()
+    void run(oldPassword, () => {
+      addToFormData({oldPassword})
+      goToNextPage()
+    })
   }
 
   return (
@@ -75,15 +47,15 @@ const CurrentPasswordInputCard = ({addToFormData, goToNextPage}: StepProps<Passw
           returnKeyType="next"
           submitBehavior="submit"
           externalError={message}
-          onSubmitEditing={() => void goOn()}
+          onSubmitEditing={goOn}
         />
         <ZuntoButton
           mt={30}
           label="Next"
           disabled={!isValid}
-          isLoading={isChecking}
-          isFailed={message !== ''}
-          onPress={() => void goOn()}
+          isLoading={isLoading}
+          isFailed={isFailed}
+          onPress={goOn}
         />
       </PageCard>
     </Form>

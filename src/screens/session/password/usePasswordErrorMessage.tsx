@@ -13,6 +13,7 @@ export interface PasswordErrorBody {
 }
 
 const UNKNOWN = 'Looks like something went wrong. Please try again.'
+const UNCHECKED = 'We couldn’t check your password. Please try again.'
 const WRONG = 'Please enter the correct password.'
 const LAST_ATTEMPT = `${WRONG} You may get locked out if you have too many failed attempts.`
 
@@ -36,8 +37,8 @@ const LockModal = () => {
 }
 
 /**
- * The message below a password field, and its setter, which takes the refusal: `setError(body)`. Without one it
- * clears the message.
+ * The message below a password field, and its setter, which takes the body of the refusal, an empty one when there was
+ * no answer. Without any it clears the message.
  */
 export const usePasswordErrorMessage = () => {
   const [message, setMessage] = useState('')
@@ -45,6 +46,7 @@ export const usePasswordErrorMessage = () => {
 
   const setError = (error?: PasswordErrorBody, customMessage?: string) => {
     if (!error) return setMessage('')
+    if (!error.statusCode) return setMessage(UNCHECKED)
     if (error.statusCode !== 403) return setMessage(UNKNOWN)
     const stage = error.error?.stage ?? 0
     if (stage <= 1) return setMessage(customMessage ?? WRONG)

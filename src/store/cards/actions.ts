@@ -10,7 +10,8 @@ import {changeInFamily} from '../members/changeInFamily'
 import {getCurrentUserMemberId, getMemberById, isCurrentUserParent} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
 import {mapById} from '../normalise'
-import {NotSent} from '../orders/fate'
+import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
+import {ifRefused, NotSent} from '../orders/fate'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
@@ -248,13 +249,23 @@ export const reportUnauthorizedTransactions =
 /** Replaces a child's digital card by one with a new number. */
 export const requestNewDigitalCard =
   (
-    {currentCardId, memberId}: {currentCardId: string; memberId: string},
+    {
+      currentCardId,
+      memberId,
+      mayRepeat = onceNotFound,
+    }: {currentCardId: string; memberId: string; mayRepeat?: MayRepeat},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<Card>>> =>
   (dispatch, getState) =>
     track(
       dispatch,
-      {type: 'CARDS/REQUEST_NEW_DIGITAL_CARD', requestId, memberId, modal, errorOf: wholeFailure},
+      {
+        type: 'CARDS/REQUEST_NEW_DIGITAL_CARD',
+        requestId,
+        memberId,
+        modal: ifRefused(modal),
+        errorOf: wholeFailure,
+      },
       async () => {
         const nameOf = (each?: Card) => `${each?.accountId} ${each?.lastFourDigits}`
         const before = nameOf(getCardByMemberId(getState(), memberId))
@@ -268,7 +279,7 @@ export const requestNewDigitalCard =
           return toCards(data)[requireRecord<Card>(data, 'accountId').accountId]
         }
         const card = await dispatch(
-          changeInFamily({name: `digital replacement ${memberId}`, before, find}, send),
+          changeInFamily({name: `digital replacement ${memberId}`, before, find, mayRepeat}, send),
         )
         dispatch(setMemberCard({memberId, cardId: card.accountId}))
         return card

@@ -14,15 +14,18 @@ import {selectChildAllowance} from '../earn/selectors'
 import {createTaskTemplate} from '../earn/taskActions'
 import {createInteracLoadRequest, createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, editChildInvite, postChildInvite} from '../invitations/actions'
+import type {MayRepeat} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
 import {waiting} from '../orders/lookFor'
 import {
   activateCard,
   orderPhysicalCard,
   reportLostOrStolenMissingDate,
+  reportMissingCard,
   requestNewPhysicalCard,
 } from '../physicalCards/actions'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
+import {getMembers} from '../members/actions'
 import {updateMemberProfile} from '../profile/updateProfile'
 import type {Outcome} from '../requests/serverAction'
 import {changePassword, loginUser, logoutUser} from '../session/actions'
@@ -35,6 +38,8 @@ import {connect, respond} from './inProcess'
 type Fortune = 'answered' | 'cut off' | 'lost before' | 'lost' | '500' | '{}'
 let fortune: {call: string; how: Fortune} | undefined
 let isLineDown = false
+/** Answers to questions wait for it. */
+let reading: Promise<unknown> | undefined
 let family: Family
 let sent: string[] = []
 
@@ -44,9 +49,11 @@ beforeEach(async () => {
   const world = makeNamedWorld('family')
   fortune = undefined
   isLineDown = false
+  reading = undefined
   connect(world, async ({method, path}, answer) => {
     if (isLineDown) throw new Error('No line')
     if (method !== 'GET') sent.push(`${method} ${path}`)
+    else await reading
     if (!fortune || !`${method} ${path}`.startsWith(fortune.call)) return answer()
     const {how} = fortune
     fortune = undefined
@@ -68,8 +75,8 @@ beforeEach(async () => {
 })
 afterEach(() => family.settle())
 
-type Run = (family: Family) => AppThunk<Promise<Outcome<unknown>>>
-const run = (change: Run) => family.store.dispatch(change(family))
+type Run = (family: Family, mayRepeat?: MayRepeat) => AppThunk<Promise<Outcome<unknown>>>
+const run = (change: Run, mayRepeat?: MayRepeat) => family.store.dispatch(change(family, mayRepeat))
 const countSent = (call: string) => sent.filter((each) => each.startsWith(call)).length
 
 const invitation = {
@@ -100,15 +107,16 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'an ordered card',
     'POST /cards/physical-card',
-    ({id}) => orderPhysicalCard({childId: id('Noah')}),
+    ({id}, mayRepeat) => orderPhysicalCard({childId: id('Noah'), mayRepeat}),
     ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
   ],
   [
     'a replaced card',
     'PATCH /cards/physical-card',
-    ({id, physicalCard}) => {
+    ({id, physicalCard}, mayRepeat) => {
       const {physicalCardId} = physicalCard('Noah')
-      return requestNewPhysicalCard(id('Noah'), {physicalCardId, replacementReason: 'DAMAGED', reissue: true})
+      const order = {physicalCardId, replacementReason: 'DAMAGED', reissue: true, mayRepeat} as const
+      return requestNewPhysicalCard(id('Noah'), order)
     },
     ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
   ],
@@ -134,7 +142,8 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'a new digital card',
     'POST /cards/digital-replacement',
-    ({id, card}) => requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah')}),
+    ({id, card}, mayRepeat) =>
+      requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah'), mayRepeat}),
     ({state, card}) => state().cards[card('Noah')].lastFourDigits,
   ],
   [
@@ -152,7 +161,7 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'an invitation',
     'POST /users/child',
-    () => postChildInvite(invitation),
+    (_, mayRepeat) => postChildInvite(invitation, mayRepeat),
     ({state}) => Object.values(state().members).some(({email}) => email === invitation.email),
   ],
   [
@@ -188,7 +197,7 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'a task',
     'POST /users/',
-    ({id}) => createTaskTemplate({childMemberId: id('Noah'), body: task}),
+    ({id}, mayRepeat) => createTaskTemplate({childMemberId: id('Noah'), body: task, mayRepeat}),
     ({state}) => Object.values(state().taskTemplates).some(({name}) => name === task.name),
   ],
   [
@@ -225,19 +234,87 @@ test.each(changes)('%s shows, though its answer lacks everything', async (_, cal
   expect(read(family)).not.toEqual(before)
 })
 
-test.each(changes.filter(([name]) => /ordered|replaced|new digital|task|invitation$/.test(name)))(
-  '%s of which nothing is known is not made twice',
-  async (_, call, change) => {
+const isOnlyOnce = ([name]: (typeof changes)[number]) =>
+  /ordered|replaced|new digital|a task|an invitation/.test(name)
+
+/** Nobody can look for what becomes of it. */
+const runUnseen = async (change: Run) => {
+  const {pause} = waiting
+  waiting.pause = async () => void (isLineDown = true)
+  expect((await run(change)).ok).toBe(false)
+  waiting.pause = pause
+  isLineDown = false
+}
+
+describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (_, call, change) => {
+  test('is not made twice', async () => {
     fortune = {call, how: 'lost'}
-    const {pause} = waiting
-    waiting.pause = async () => void (isLineDown = true)
-    expect((await run(change)).ok).toBe(false)
-    waiting.pause = pause
-    isLineDown = false
+    await runUnseen(change)
     expect((await run(change)).ok).toBe(true)
     expect(countSent(call)).toBe(1)
+  })
+
+  test('is asked about before an equal one goes out', async () => {
+    fortune = {call, how: 'lost before'}
+    await runUnseen(change)
+    const mayRepeat = jest.fn(async () => false)
+    const refused = await run(change, mayRepeat)
+    expect(fateOf(!refused.ok && refused.failure)).toBe('not sent')
+    expect(countSent(call)).toBe(1)
+    mayRepeat.mockResolvedValue(true)
+    expect((await run(change, mayRepeat)).ok).toBe(true)
+    expect(mayRepeat).toHaveBeenCalledTimes(2)
+    expect(countSent(call)).toBe(2)
+  })
+})
+
+test.each(changes.filter(([name]) => /lock|lost|reported|report of/.test(name)))(
+  '%s goes out again at once, though nothing can be read',
+  async (_, call, change) => {
+    fortune = {call, how: 'lost before'}
+    await runUnseen(change)
+    let letGo = () => {}
+    reading = new Promise<void>((done) => (letGo = done))
+    expect((await run(change)).ok).toBe(true)
+    expect(countSent(call)).toBe(2)
+    letGo()
   },
 )
+
+describe('a missing card', () => {
+  const lose: Run = ({id}) => reportMissingCard(id('Noah'))
+
+  test('is locked before the family has been read', async () => {
+    let letGo = () => {}
+    reading = new Promise<void>((done) => (letGo = done))
+    expect((await run(lose)).ok).toBe(true)
+    const card = family.physicalCard('Noah')
+    expect(card).toMatchObject({
+      physicalCardStatus: 'FROZEN',
+      physicalCardReplacements: [{userType: 'Parent'}],
+    })
+    letGo()
+  })
+
+  test('is the one that the child has got since', async () => {
+    const old = family.physicalCard('Noah')
+    const successor = {...old, physicalCardId: 'successor', physicalCardReplacements: []}
+    family.world.physicalCards = [successor]
+    expect(await run(lose)).toMatchObject({value: {physicalCardId: 'successor'}})
+    expect(successor.physicalCardStatus).toBe('FROZEN')
+    expect(family.state().requests.errored).toEqual([])
+  })
+
+  test('may never have arrived, which only a family that has been read can tell', async () => {
+    family.world.physicalCards = []
+    await run(() => getMembers())
+    isLineDown = true
+    expect((await run(lose)).ok).toBe(false)
+    isLineDown = false
+    expect((await run(lose)).ok).toBe(true)
+    expect(countSent('PATCH')).toBe(0)
+  })
+})
 
 test('a card whose activation was never answered is active', async () => {
   const card = family.physicalCard('Noah')
@@ -256,14 +333,11 @@ test('a new password is tried once when the answer was lost', async () => {
 test('what was corrected after a lost answer is not taken for what was sent first', async () => {
   const corrected = {...invitation, dateOfBirth: '2014-05-05'}
   fortune = {call: 'POST /users/child', how: 'lost'}
-  waiting.pause = async () => void (isLineDown = true)
-  await run(() => postChildInvite(invitation))
-  isLineDown = false
+  await runUnseen(() => postChildInvite(invitation))
   expect(await run(() => postChildInvite(corrected))).toMatchObject({error: {type: 'INVITE_PENDING'}})
   const aunt = {name: 'Ann', email: 'an@zunto.example', notificationType: 'EMAIL'} as const
   fortune = {call: 'POST /interac/recipients', how: 'lost'}
-  await run(() => createInteracRecipient(aunt))
-  isLineDown = false
+  await runUnseen(() => createInteracRecipient(aunt))
   expect(await run(() => createInteracRecipient({...aunt, email: 'ann@zunto.example'}))).toMatchObject({
     value: {email: 'ann@zunto.example'},
   })

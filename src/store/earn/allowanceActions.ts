@@ -72,7 +72,7 @@ const changeAllowance =
       const amount = now.value && new Decimal(now.value.payoutAmount).toFixed(2)
       return amount === payoutAmount ? {value: now.value} : undefined
     }
-    return dispatch(changeOnce({name: `allowance ${memberId} ${payoutAmount}`, look}, send))
+    return dispatch(changeOnce({name: `allowance ${memberId} ${payoutAmount}`, look, parts: ['earn']}, send))
   }
 
 export const setChildAllowance =

@@ -7,7 +7,7 @@ import {path} from '@/core/format/path'
 import {requireList, requireRecord} from '../http/shape'
 import {memberSchema} from '../members/schema'
 import {type EntitySchema, mapById} from '../normalise'
-import {changeOnce} from '../orders/changeOnce'
+import {changeOnce, onceNotFound, type MayRepeat} from '../orders/changeOnce'
 import {orderMoney} from '../orders/orderMoney'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk} from '../types'
@@ -76,11 +76,12 @@ interface ListChange<Listed, Value> {
   /** Shows afterwards whether the change has happened, should its answer be lost. */
   list: () => AppThunk<Promise<Outcome<Listed[]>>>
   find: (listed: Listed[]) => {value: Value} | undefined
+  mayRepeat?: MayRepeat
 }
 
 const changeInList = <Listed, Value>(
   dispatch: AppDispatch,
-  {name, list, find}: ListChange<Listed, Value>,
+  {name, list, find, mayRepeat}: ListChange<Listed, Value>,
   send: () => Promise<Value>,
 ) => {
   const look = async () => {
@@ -88,7 +89,7 @@ const changeInList = <Listed, Value>(
     if (!outcome.ok) throw outcome.failure
     return find(outcome.value)
   }
-  return dispatch(changeOnce({name, look}, send))
+  return dispatch(changeOnce({name, look, mayRepeat}, send))
 }
 
 const isSameRecipient = (one: InteracRecipient, other: Omit<InteracRecipient, 'recipientId'>) =>
@@ -111,6 +112,7 @@ export const createInteracRecipient =
             name: `recipient ${recipient.name}`,
             list: getInteracRecipients,
             find: (listed) => found(listed.find((each) => isSameRecipient(each, recipient))),
+            mayRepeat: onceNotFound,
           },
           async () => {
             const {data} = await apiClient.post(INTERAC_RECIPIENTS_ENDPOINT, recipient)

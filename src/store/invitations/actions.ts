@@ -7,7 +7,7 @@ import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
 import {mapById} from '../normalise'
-import {changeOnce} from '../orders/changeOnce'
+import {changeOnce, onceNotFound, type MayRepeat} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
 import {asPayload, freshId, track, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk, RootState} from '../types'
@@ -35,7 +35,7 @@ const isInvited = (member: Member, invited: Partial<ChildInviteRequest>) =>
 
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =
-  (body: ChildInviteRequest): AppThunk<Promise<Outcome<string>>> =>
+  (body: ChildInviteRequest, mayRepeat: MayRepeat = onceNotFound): AppThunk<Promise<Outcome<string>>> =>
   async (dispatch, getState) => {
     const before = Object.keys(getState().members)
     const find = ({members}: RootState, known: string[]) =>
@@ -48,7 +48,7 @@ export const postChildInvite =
           const {data} = await apiClient.post('/users/child', body)
           return toMembers(data)[requireRecord<Member>(data, 'memberId').memberId]
         }
-        return dispatch(changeInFamily({name: `invite ${body.email}`, before, find}, send))
+        return dispatch(changeInFamily({name: `invite ${body.email}`, before, find, mayRepeat}, send))
       },
       (childMember) => ({payload: {childMember}}),
     )

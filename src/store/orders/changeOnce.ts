@@ -1,8 +1,15 @@
 import {watchSignOut} from '../http/tokens'
+import {getCurrentUserMemberId} from '../members/selectors'
+import {markStale, type Part} from '../requests/stale'
 import type {AppThunk} from '../types'
-import {fateOf} from './fate'
+import {fateOf, NotSent} from './fate'
 import {lookFor} from './lookFor'
-import {orderOf} from './unsettled'
+
+/** Whether something may go out again that wasn't found, but may still be done: whoever wants it is asked. */
+export type MayRepeat = () => Promise<boolean>
+
+/** Asks nobody. */
+export const onceNotFound: MayRepeat = async () => true
 
 export interface Change<Value, Before> {
   /** Tells it from other changes, and holds nothing secret. */
@@ -12,43 +19,62 @@ export interface Change<Value, Before> {
   /** Nothing when the change isn't there; fails when that can't be found out. */
   look: (before: Before) => Promise<{value: Value} | undefined>
   pauses?: number[]
+  /** What the change shows in, and may be out of date when its end stays unknown. */
+  parts?: Part[]
+  /** For what does harm when it is done twice. All else goes out without a delay, however often it is tried. */
+  mayRepeat?: MayRepeat
 }
+
+interface Doubt {
+  before: unknown
+  since: number
+}
+
+/** Changes that nobody knows the end of. */
+const doubts = new Map<string, Doubt>()
 
 /** Whoever tries again does so within minutes. Later an old doubt would answer for a new change. */
 const LONGEST_DOUBT = 10 * 60_000
 
+const AT_ONCE = [0]
+
 /**
- * Sends a change that nobody wants twice. When its answer is lost, what is found at the back end is the answer; until
- * something is, the same change looks first.
+ * Sends a change whose answer may be lost: what is found at the back end is the answer then. Until something is, the
+ * same change is looked for before it is sent again, if it must not be done twice.
  */
 export const changeOnce =
   <Value, Before = undefined>(
-    {name, before, look, pauses}: Change<Value, Before>,
+    {name, before, look, pauses, parts = [], mayRepeat}: Change<Value, Before>,
     send: () => Promise<Value>,
   ): AppThunk<Promise<Value>> =>
   async (_dispatch, getState) => {
-    const order = orderOf(getState(), name)
-    const isDoubtful = !!order.earlier && Date.now() - order.earlier.since < LONGEST_DOUBT
-    const known = (isDoubtful ? order.earlier?.before : before) as Before
-    const lookOnce = () => look(known)
-    const done = isDoubtful ? await lookOnce() : undefined
-    if (done) {
-      order.settle()
-      return done.value
-    }
-    order.remember(known)
+    const key = `${getCurrentUserMemberId(getState())} ${name}`
+    const doubt = doubts.get(key)
+    const earlier = doubt && Date.now() - doubt.since < LONGEST_DOUBT ? doubt : undefined
+    const known = (earlier ? earlier.before : before) as Before
     const checkSession = watchSignOut()
+    const find = (after?: number[]) => lookFor(() => look(known), checkSession, after)
+
+    if (earlier && mayRepeat) {
+      const done = await find(AT_ONCE)
+      if (done) {
+        doubts.delete(key)
+        return done.value
+      }
+      checkSession()
+      if (!(await mayRepeat())) throw new NotSent('An equal change may still be done')
+    }
+    doubts.set(key, {before: known, since: Date.now()})
     try {
       const value = await send()
-      order.settle()
+      doubts.delete(key)
       return value
     } catch (failure) {
       const isRefused = fateOf(failure) === 'refused'
       // The back end may refuse it just because the one before has been done after all.
-      const found = isRefused
-        ? isDoubtful && (await lookOnce().catch(() => undefined))
-        : await lookFor(lookOnce, checkSession, pauses)
-      if (found || isRefused) order.settle()
+      const found = isRefused ? earlier && (await find(AT_ONCE)) : await find(pauses)
+      if (found || isRefused) doubts.delete(key)
+      else markStale(...parts)
       if (!found) throw failure
       return found.value
     }

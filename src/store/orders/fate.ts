@@ -1,4 +1,5 @@
 import {statusOf} from '../http/RequestFailure'
+import type {ErrorModalType} from '../requests/types'
 
 /** There was no line to send it over. */
 export class NotSent extends Error {
@@ -14,3 +15,7 @@ export const fateOf = (failure: unknown): Fate => {
   const status = statusOf(failure)
   return status >= 400 && status < 500 && status !== 408 ? 'refused' : 'unknown'
 }
+
+/** For a change whose page tells of all other ends itself. */
+export const ifRefused = (modal: ErrorModalType) => (failure: unknown) =>
+  fateOf(failure) === 'refused' ? modal : undefined

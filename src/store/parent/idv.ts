@@ -1,7 +1,7 @@
 import {apiClient} from '../http/client'
 import {getUsersLatestValidIDVData} from '../members/onboarding'
 import {getUserData} from '../members/userService'
-import {changeOnce} from '../orders/changeOnce'
+import {changeOnce, onceNotFound} from '../orders/changeOnce'
 import type {AppThunk} from '../types'
 import type {ExtractedData} from './types'
 
@@ -33,7 +33,7 @@ export const verifyIDV = (
     return record && {value: record}
   }
   return changeOnce<IDVVerifyResponse>(
-    {name: 'identity', look},
+    {name: 'identity', look, mayRepeat: onceNotFound},
     async () => (await apiClient.post<IDVVerifyResponse>('/idv/verify', request)).data,
   )
 }

@@ -1,13 +1,16 @@
 import {batch} from '../batch'
-import type {CardStatus} from '../cards/types'
+import {CardStatusEnum, isLocked, type CardStatus} from '../cards/types'
 import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
 import {requireList, requireRecord} from '../http/shape'
+import {getMembers} from '../members/actions'
 import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'
-import {getMemberById} from '../members/selectors'
+import {getMemberById, isCurrentUserParent} from '../members/selectors'
 import {mapById} from '../normalise'
-import {asPayload, freshId, track, type Outcome} from '../requests/serverAction'
+import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
+import {ifRefused} from '../orders/fate'
+import {asPayload, freshId, track, untracked, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
 import {physicalCardSchema} from './schema'
@@ -33,19 +36,24 @@ const findNewCard = (state: RootState, memberId: string, known: string[]) =>
 
 export const orderPhysicalCard =
   (
-    {childId, addressIdShipTo}: {childId: string; addressIdShipTo?: string},
+    {
+      childId,
+      addressIdShipTo,
+      mayRepeat = onceNotFound,
+    }: {childId: string; addressIdShipTo?: string; mayRepeat?: MayRepeat},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<PhysicalCard>>> =>
   (dispatch, getState) => {
     const type = 'PHYSICAL_CARDS/ORDER_PHYSICAL_CARD'
     return track(
       dispatch,
-      {type, requestId, memberId: childId, modal: GENERIC_ERROR_MODAL},
+      {type, requestId, memberId: childId, modal: ifRefused(GENERIC_ERROR_MODAL)},
       async () => {
         const order = {
           name: `order card ${childId}`,
           before: cardIdsOf(getState(), childId),
           find: (later: RootState, known: string[]) => findNewCard(later, childId, known),
+          mayRepeat,
         }
         const send = async () =>
           toCard((await apiClient.post('/cards/physical-card', {childId, addressIdShipTo})).data)
@@ -109,36 +117,90 @@ export const changePhysicalCardStatus =
       (accountStatus) => ({payload: {accountStatus, physicalCardId}}),
     )
 
-/** Without `reissue` the card is only locked and the report kept. */
+interface CardReport {
+  physicalCardId: string
+  replacementReason: PhysicalCardStatusUpdate
+  /** Without it the card is only locked and the report kept. */
+  reissue: boolean
+  mayRepeat?: MayRepeat
+}
+
+/** Gives all physical cards that the child holds then. */
+const sendReport =
+  (
+    memberId: string,
+    {physicalCardId, replacementReason, reissue, mayRepeat = onceNotFound}: CardReport,
+  ): AppThunk<Promise<PhysicalCardsMap>> =>
+  (dispatch, getState) => {
+    const address = path`cards/physical-card/${physicalCardId}/status`
+    const send = async () => toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
+    const countReports = ({physicalCards}: RootState) =>
+      physicalCards[physicalCardId]?.physicalCardReplacements?.length ?? 0
+    const before = {cards: cardIdsOf(getState(), memberId), reports: countReports(getState())}
+    const find = (later: RootState, known: typeof before) => {
+      const isDone = reissue
+        ? !!findNewCard(later, memberId, known.cards)
+        : countReports(later) > known.reports
+      const cards = selectPhysicalCardsByMemberId(later, memberId) ?? []
+      return isDone ? Object.fromEntries(cards.map((card) => [card.physicalCardId, card])) : undefined
+    }
+    const name = `${reissue ? 'replace' : 'report'} ${physicalCardId} ${replacementReason}`
+    return dispatch(changeInFamily({name, before, find, mayRepeat: reissue ? mayRepeat : undefined}, send))
+  }
+
 export const requestNewPhysicalCard =
   (
     memberId: string,
-    body: {physicalCardId: string; replacementReason: PhysicalCardStatusUpdate; reissue: boolean},
+    report: CardReport,
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<PhysicalCardsMap>>> =>
-  (dispatch, getState) => {
-    const {physicalCardId, replacementReason, reissue} = body
-    const modal = reissue ? GENERIC_ERROR_MODAL : LOCK_CARD_ERROR_MODAL
+  (dispatch) => {
+    const modal = report.reissue ? ifRefused(GENERIC_ERROR_MODAL) : LOCK_CARD_ERROR_MODAL
     return track(
       dispatch,
       {type: 'PHYSICAL_CARDS/REQUEST_NEW_PHYSICAL_CARD', requestId, memberId, modal},
-      async () => {
-        const address = path`cards/physical-card/${physicalCardId}/status`
-        const send = async () => toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
-        const countReports = ({physicalCards}: RootState) =>
-          physicalCards[physicalCardId]?.physicalCardReplacements?.length ?? 0
-        const before = {cards: cardIdsOf(getState(), memberId), reports: countReports(getState())}
-        const find = (later: RootState, known: typeof before) => {
-          const isDone = reissue
-            ? !!findNewCard(later, memberId, known.cards)
-            : countReports(later) > known.reports
-          const cards = selectPhysicalCardsByMemberId(later, memberId) ?? []
-          return isDone ? Object.fromEntries(cards.map((card) => [card.physicalCardId, card])) : undefined
-        }
-        const name = `${reissue ? 'replace' : 'report'} ${physicalCardId} ${replacementReason}`
-        return dispatch(changeInFamily({name, before, find}, send))
-      },
+      () => dispatch(sendReport(memberId, report)),
       (physicalCards) => ({memberId, payload: physicalCards}),
+    )
+  }
+
+const isActive = ({physicalCardStatus}: PhysicalCard) => physicalCardStatus === CardStatusEnum.ACTIVE
+
+/**
+ * Reports the child's physical card as lost or stolen, which locks it, and gives its id, if there is one. The card that
+ * is known here is locked without a delay; the family, which is read beside it, tells of another that the child has now.
+ */
+export const reportMissingCard =
+  (
+    memberId: string,
+    requestId = freshId(),
+  ): AppThunk<Promise<Outcome<{physicalCardId?: string; physicalCards: PhysicalCardsMap}>>> =>
+  (dispatch, getState) => {
+    const type = 'PHYSICAL_CARDS/REQUEST_NEW_PHYSICAL_CARD'
+    const cardsNow = () => selectPhysicalCardsByMemberId(getState(), memberId) ?? []
+    const report = async ({physicalCardId}: PhysicalCard) => {
+      const loss = {physicalCardId, replacementReason: 'LOST_STOLEN', reissue: false} as const
+      return {physicalCardId, physicalCards: await dispatch(sendReport(memberId, loss))}
+    }
+    return track(
+      dispatch,
+      {type, requestId, memberId, modal: LOCK_CARD_ERROR_MODAL},
+      async () => {
+        const family = dispatch(getMembers())
+        // One that is locked may be so for another reason, of which alone the parent would read, or no longer.
+        const known = cardsNow().find(isActive) ?? cardsNow().find(isLocked)
+        const first = known && (await untracked(report(known)))
+        if (!first?.ok) await family
+        const held = first?.ok ? Object.values(first.value.physicalCards) : cardsNow()
+        const other = held.find((card) => isActive(card) && card.physicalCardId !== known?.physicalCardId)
+        if (other) return report(other)
+        if (first?.ok) return first.value
+        // A parent also reports a card that never arrived.
+        const outcome = first ?? (await family)
+        if (outcome.ok && isCurrentUserParent(getState())) return {physicalCards: {}}
+        throw outcome.ok ? new Error('The child has no card that could be locked') : outcome.failure
+      },
+      ({physicalCards}) => ({memberId, payload: physicalCards}),
     )
   }
 

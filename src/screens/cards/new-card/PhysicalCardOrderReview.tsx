@@ -1,11 +1,12 @@
 import {RequestButton} from '@/components/RequestButton'
+import {useChangeOnce} from '@/components/useChangeOnce'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {replace} from '@/routing/navigation'
 import {selectUpdateAddressLoading} from '@/store/addresses/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {requestNewPhysicalCard} from '@/store/physicalCards/actions'
 import type {CardReplacement} from '@/store/physicalCards/types'
-import {useServerAction} from '@/store/requests/useServerAction'
+import {cardOrder} from '../cardOrder'
 import {EditMailingAddressButton} from '../EditMailingAddressButton'
 import {getRequestId} from '../getRequestId'
 import {MailingAddressReview} from '../MailingAddressReview'
@@ -28,8 +29,11 @@ export const PhysicalCardOrderReview = ({
 }: PhysicalCardOrderReviewProps) => {
   const {t} = useTranslation('components')
   const isAddressChanging = useAppSelector(selectUpdateAddressLoading)
-  const request = useServerAction(requestNewPhysicalCard)
-  const order = () => request.run(memberId, {...replacement, reissue: true}, getRequestId(memberId))
+  const request = useChangeOnce(
+    (mayRepeat) =>
+      requestNewPhysicalCard(memberId, {...replacement, reissue: true, mayRepeat}, getRequestId(memberId)),
+    cardOrder,
+  )
   return (
     <StepCard
       svg="OrderPhysicalCard"
@@ -42,8 +46,9 @@ export const PhysicalCardOrderReview = ({
         request={request}
         // The card would go to the address before.
         disabled={isAddressChanging}
-        onPress={() => void order()}
+        onPress={() => void request.run()}
         onDone={() => replace(confirmation)}
+        onRefused={request.explain}
       />
       <EditMailingAddressButton order={request} />
     </StepCard>

@@ -1,5 +1,6 @@
 import type {Step} from '@/components/form-flow/StepFlow'
 import {RequestButton} from '@/components/RequestButton'
+import {useChangeOnce} from '@/components/useChangeOnce'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {replace} from '@/routing/navigation'
@@ -9,7 +10,7 @@ import {useAppSelector} from '@/store/hooks'
 import {getMemberById} from '@/store/members/selectors'
 import {selectCardsByMemberIdAndType} from '@/store/physicalCards/selectors'
 import {CardReplacementEnum} from '@/store/physicalCards/types'
-import {useServerAction} from '@/store/requests/useServerAction'
+import {cardOrder} from '../cardOrder'
 import {LockMissingCard} from '../missing-card/LockMissingCard'
 import {MissingDate} from '../missing-card/MissingDate'
 import type {MissingCardData} from '../missing-card/types'
@@ -44,9 +45,12 @@ const CardTypeSelection = ({memberId, choosePath, goToNextPage}: NewCardStep) =>
 /** The digital card ends and a new one takes its place. */
 const LockDigitalCard = ({memberId}: NewCardStep) => {
   const {t} = useTranslation('physicalCard')
-  const request = useServerAction(requestNewDigitalCard)
   const currentCardId = useAppSelector((state) => getMemberById(state, memberId)?.card) ?? ''
-  const issue = () => request.run({memberId, currentCardId}, `${memberId}-digital-card-request`)
+  const request = useChangeOnce(
+    (mayRepeat) =>
+      requestNewDigitalCard({memberId, currentCardId, mayRepeat}, `${memberId}-digital-card-request`),
+    cardOrder,
+  )
   return (
     <StepCard
       svg="PadlockLocked"
@@ -56,8 +60,9 @@ const LockDigitalCard = ({memberId}: NewCardStep) => {
       <RequestButton
         label={t('lockCardScreen.cta')}
         request={request}
-        onPress={() => void issue()}
+        onPress={() => void request.run()}
         onDone={() => replace('DigitalCardReplaceConfirmation')}
+        onRefused={request.explain}
       />
     </StepCard>
   )

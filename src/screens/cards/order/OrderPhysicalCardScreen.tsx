@@ -1,11 +1,12 @@
 import {RequestButton} from '@/components/RequestButton'
+import {useChangeOnce} from '@/components/useChangeOnce'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
 import {selectCurrentUsersMailingAddress, selectUpdateAddressLoading} from '@/store/addresses/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {orderPhysicalCard} from '@/store/physicalCards/actions'
-import {useServerAction} from '@/store/requests/useServerAction'
+import {cardOrder} from '../cardOrder'
 import {EditMailingAddressButton} from '../EditMailingAddressButton'
 import {MailingAddressReview} from '../MailingAddressReview'
 import {StepScreen} from '../StepScreen'
@@ -16,8 +17,11 @@ export const OrderPhysicalCardScreen = () => {
   const {t} = useTranslation('physicalCard')
   const address = useAppSelector(selectCurrentUsersMailingAddress)
   const isAddressChanging = useAppSelector(selectUpdateAddressLoading)
-  const request = useServerAction(orderPhysicalCard)
-  const order = () => request.run({childId: childMemberId, addressIdShipTo: address?.addressId})
+  const request = useChangeOnce(
+    (mayRepeat) =>
+      orderPhysicalCard({childId: childMemberId, addressIdShipTo: address?.addressId, mayRepeat}),
+    cardOrder,
+  )
 
   return (
     <StepScreen
@@ -31,8 +35,9 @@ export const OrderPhysicalCardScreen = () => {
         request={request}
         // The card would go to the address before.
         disabled={isAddressChanging}
-        onPress={() => void order()}
+        onPress={() => void request.run()}
         onDone={() => replace('ConfirmPhysicalCard')}
+        onRefused={request.explain}
       />
       <EditMailingAddressButton order={request} />
     </StepScreen>

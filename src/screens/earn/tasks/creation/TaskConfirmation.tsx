@@ -1,8 +1,9 @@
 import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
+import {useChangeOnce} from '@/components/useChangeOnce'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Text} from '@/design-system/components/Text'
-import {popToTop, replace} from '@/routing/navigation'
+import {navigate, popToTop, replace} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -10,7 +11,6 @@ import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {today} from '@/store/earn/payDay'
 import {createTaskTemplate} from '@/store/earn/taskActions'
 import {RepeatSchedule, type TaskTemplateBody} from '@/store/earn/types'
-import {useServerAction} from '@/store/requests/useServerAction'
 import {partOfWeekNote} from '../details/noteOf'
 import {onceOn, weeklyOn} from '../recurrence'
 import {TaskInfoNote} from '../TaskInfoNote'
@@ -43,7 +43,15 @@ const failure = {
 
 export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: TaskStepProps) => {
   const {openModal} = useModalSlot()
-  const request = useServerAction(createTaskTemplate)
+  const request = useChangeOnce(
+    (mayRepeat) => createTaskTemplate({childMemberId, body: taskTemplateBody(formData, today()), mayRepeat}),
+    {
+      deed: 'your task has been created',
+      another: 'Create another one?',
+      place: {name: 'Earn', open: () => navigate('AppTabNavigator', {screen: 'ParentEarnStack'})},
+      onRefused: () => openModal(failure),
+    },
+  )
   const isWeekly = formData.repeatSchedule === RepeatSchedule.WEEKLY
   const hasNote = useFeatureFlag('TASK_MOD_FEATURE') && isWeekly
 
@@ -64,7 +72,7 @@ export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: Ta
         mt={30}
         label="Create Task"
         request={request}
-        onPress={() => void request.run({childMemberId, body: taskTemplateBody(formData, today())})}
+        onPress={() => void request.run()}
         // In place of the flow, so that no way back leads to a second task.
         onDone={() =>
           replace('TaskCreationAfterConfirm', {
@@ -72,7 +80,7 @@ export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: Ta
             navigatedFromTab,
           })
         }
-        onRefused={() => openModal(failure)}
+        onRefused={request.explain}
       />
     </PageCard>
   )

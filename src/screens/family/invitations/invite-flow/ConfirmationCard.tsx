@@ -1,11 +1,12 @@
 import {useState} from 'react'
 import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
+import {useChangeOnce} from '@/components/useChangeOnce'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {replace} from '@/routing/navigation'
 import {postChildInvite} from '@/store/invitations/actions'
-import {useServerAction} from '@/store/requests/useServerAction'
+import {goHome} from '../goHome'
 import {useInvitationErrorModal} from '../useInvitationErrorModal'
 import {
   formatInviteChildData,
@@ -15,12 +16,20 @@ import {
 
 /** Shows what was entered and sends the invitation. */
 export const ConfirmationCard = ({formData}: InviteStepProps) => {
-  const invitation = useServerAction(postChildInvite)
   const [childMemberId, setChildMemberId] = useState('')
-  const explain = useInvitationErrorModal()
+  const onRefused = useInvitationErrorModal()
+  const invitation = useChangeOnce(
+    (mayRepeat) => postChildInvite(formatInviteChildData(formData), mayRepeat),
+    {
+      deed: 'your invitation has been sent',
+      another: 'Send another one?',
+      place: {name: 'Home', open: goHome},
+      onRefused,
+    },
+  )
 
   const send = async () => {
-    const outcome = await invitation.run(formatInviteChildData(formData))
+    const outcome = await invitation.run()
     if (outcome.ok) setChildMemberId(outcome.value)
   }
 
@@ -43,7 +52,7 @@ export const ConfirmationCard = ({formData}: InviteStepProps) => {
         request={invitation}
         onPress={() => void send()}
         onDone={() => replace('InvitationSent', {childMemberId})}
-        onRefused={explain}
+        onRefused={invitation.explain}
       />
     </PageCard>
   )

@@ -11,7 +11,7 @@ type Ends = {onDone: () => void; onRefused: (error: unknown, failure: unknown) =
  */
 export const useBlockingRequest = (request: ServerActionState, {onDone, onRefused}: Ends) => {
   const {status, isLoading, isFailed, error, failure} = request
-  const {isHeld, letGo} = useStay(request, isLoading)
+  const {isHeld, letGo} = useStay(request)
   useLoaderWhile(isHeld)
 
   const goOn = useEffectEvent(() => {

@@ -20,11 +20,13 @@ const useLateSession = (isLoading: boolean) => {
   return session
 }
 
+type Waiting = Pick<ServerActionState, 'isLoading' | 'callOff' | 'unknownEnd'>
+
 /**
  * Keeps people on the page of a request for as long as that is busy, and not without end: whoever leaves a request that
  * isn't answered is told so. `letGo` is for whatever leads on.
  */
-export const useStay = ({isLoading, callOff, unknownEnd}: ServerActionState, isBusy: boolean) => {
+export const useStay = ({isLoading, callOff, unknownEnd}: Waiting, isBusy = isLoading) => {
   const screen = use(StayContext)
   const {openModal} = useModalSlot()
   const lateSession = useLateSession(isBusy && isLoading)

@@ -1,4 +1,7 @@
+import {DeviceEventEmitter} from 'react-native'
 import {act, renderHook, screen} from '@testing-library/react-native'
+import {backButton} from '@/platform/backButton'
+import {LONGEST_STAY} from '@/routing/longestStay'
 import {useZLoader} from './ZLoaderContext'
 import {ZLoaderProvider} from './ZLoaderProvider'
 
@@ -30,6 +33,19 @@ test('one off hides the loader, whoever turned it on', async () => {
   expect(isShown()).toBe(true)
   await after(100)
   expect(isShown()).toBe(false)
+})
+
+test('the back button leads nowhere under it, unless no answer can be expected any more', async () => {
+  const goBack = jest.fn(() => true)
+  backButton.subscribe(goBack)
+  const setIsLoading = setUp()
+  setIsLoading(true)
+  await after(LONGEST_STAY - 1000)
+  DeviceEventEmitter.emit('hardwareBackPress')
+  expect(goBack).not.toHaveBeenCalled()
+  await after(1000)
+  DeviceEventEmitter.emit('hardwareBackPress')
+  expect(goBack).toHaveBeenCalledTimes(1)
 })
 
 test('turned on again while it hides, it comes back and stays', async () => {

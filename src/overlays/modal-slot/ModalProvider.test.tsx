@@ -7,6 +7,7 @@ import {analyticsService} from '@/core/analytics/analyticsService'
 import {ConfirmationModal} from '../modal-contents/ConfirmationModal'
 import {useModalSlot, type ModalSlot} from './ModalContext'
 import {ModalProvider} from './ModalProvider'
+import {useClosedWithPage} from './useClosedWithPage'
 
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
 
@@ -57,6 +58,25 @@ test('a close under another name is dropped', () => {
   act(() => slot.closeModal({name: 'Other', overridInteractionManager: true}))
   expect(screen.getByText('Lock')).toBeTruthy()
   expect(events()).toEqual(['Lock opened'])
+})
+
+test('a question about leaving a page goes with that page, and nothing else does', () => {
+  const {result, rerender} = renderHook(
+    ({page}: {page: number}) => {
+      useClosedWithPage('Leave', page)
+      return useModalSlot()
+    },
+    {wrapper: ModalProvider, initialProps: {page: 1}},
+  )
+  slot = result.current
+  open('Leave')
+  rerender({page: 1})
+  expect(screen.getByText('Leave')).toBeTruthy()
+  rerender({page: 2})
+  expect(screen.queryByText('Leave')).toBeNull()
+  open('Sorry')
+  rerender({page: 3})
+  expect(screen.getByText('Sorry')).toBeTruthy()
 })
 
 test('a function in place of the options is no options', () => {

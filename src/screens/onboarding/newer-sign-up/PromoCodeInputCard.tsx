@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {useStay} from '@/components/useStay'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -16,7 +17,12 @@ const isRefusedCode = (error: unknown) =>
 export const PromoCodeInputCard = ({goToNextPage}: SignUpStepProps) => {
   const {t} = useTranslation('referAFriend')
   const {run, status, isLoading, isFailed, error, reset} = useServerAction(applyReferralPromoCode)
+  const {letGo} = useStay({isLoading}, isLoading || status === 'succeeded')
   const [promoCode, setPromoCode] = useState('')
+  const goOn = () => {
+    letGo()
+    goToNextPage()
+  }
 
   return (
     <Box p={20}>
@@ -41,7 +47,7 @@ export const PromoCodeInputCard = ({goToNextPage}: SignUpStepProps) => {
           isLoading={isLoading}
           isFailed={isFailed}
           onPress={() => void run(promoCode)}
-          onLoadingFinish={() => status === 'succeeded' && goToNextPage()}
+          onLoadingFinish={() => status === 'succeeded' && goOn()}
         >
           {t('promoCodeParentOnboardingScreen.primaryCta')}
         </Button>

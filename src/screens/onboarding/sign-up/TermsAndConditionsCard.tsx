@@ -14,7 +14,7 @@ import type {CreateParentUserRequest} from '@/store/parent/types'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
-import {AccountErrorModal} from '../AccountErrorModal'
+import {ACCOUNT_UNKNOWN, AccountErrorModal} from '../AccountErrorModal'
 import type {SignUpStepProps} from './types'
 
 const CONFIRMATION =
@@ -62,14 +62,17 @@ export const TermsAndConditionsCard = ({
   const request = useServerAction(signUp)
   const {openModal} = useModalSlot()
   const {firstname = '', lastname = '', nickname, email = '', password = ''} = formData
-  const button = useBlockingRequest(request, {
-    onDone: goToNextPage,
-    onRefused: (error, failure) => {
-      const {hasAccount} = error as {hasAccount: boolean}
-      const reason = hasAccount ? existing(email) : <AccountErrorModal failure={failure} />
-      openModal({name: 'Uh oh!', component: reason})
+  const button = useBlockingRequest(
+    {...request, unknownEnd: ACCOUNT_UNKNOWN},
+    {
+      onDone: goToNextPage,
+      onRefused: (error, failure) => {
+        const {hasAccount} = error as {hasAccount: boolean}
+        const reason = hasAccount ? existing(email) : <AccountErrorModal failure={failure} />
+        openModal({name: 'Uh oh!', component: reason})
+      },
     },
-  })
+  )
   const nameHeader = useEffectEvent(setHeaderTitle)
 
   useEffect(() => {

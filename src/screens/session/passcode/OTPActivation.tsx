@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {ScrollView} from 'react-native'
 import type {IFormFlowComponentProps} from '@/components/form-flow/types'
+import {useStay} from '@/components/useStay'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -99,6 +100,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
   const [isTouched, setTouched] = useState(false)
   const [refusal, setRefusal] = useState<string>()
   const [isSubmitting, setSubmitting] = useState(false)
+  useStay({isLoading: isSubmitting})
 
   const activate = async (typed: string) => {
     setSubmitting(true)

@@ -4,7 +4,7 @@ import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
 import {acceptChildInvite} from '@/store/invitations/actions'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {AccountErrorModal} from '../../AccountErrorModal'
+import {ACCOUNT_UNKNOWN, AccountErrorModal} from '../../AccountErrorModal'
 import type {AcceptStepProps} from './acceptInviteFormData'
 import {useConfirmLeaving} from './useConfirmLeaving'
 
@@ -41,7 +41,7 @@ export const VqlTermsOfUseCard = ({
       pdfURL={VQL_TERMS_PDF_URL}
       acceptButtonProps={{
         label: 'I Agree, Next',
-        request,
+        request: {...request, unknownEnd: ACCOUNT_UNKNOWN},
         onDone: goToNextPage,
         onRefused: explain,
       }}

@@ -1,15 +1,19 @@
 import {useBeforeRemove} from '@/routing/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useClosedWithPage} from '@/overlays/modal-slot/useClosedWithPage'
+
+const NAME = 'Confirm exiting'
 
 /** Asks before the sign-up is left from this page. */
 export const useConfirmLeaving = (isPageShowing: boolean) => {
   const {openModal} = useModalSlot()
+  useClosedWithPage(NAME, isPageShowing)
   useBeforeRemove(({stop, proceed}) => {
     if (!isPageShowing) return
     stop()
     openModal({
-      name: 'Confirm exiting',
+      name: NAME,
       component: (
         <ConfirmationModal
           title="Leave"

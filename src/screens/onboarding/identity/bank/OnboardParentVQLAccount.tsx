@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
 import {normalisePostalCode} from '@/components/validations/AddressValidation'
@@ -6,6 +6,7 @@ import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useNoWayBack, useScreenParams} from '@/routing/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useClosedWithPage} from '@/overlays/modal-slot/useClosedWithPage'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import type {Address} from '@/store/addresses/types'
@@ -97,15 +98,18 @@ const steps: Step<Partial<ParentOnboardingRequest>, {userKYCData: UserKYCData}>[
   },
 ]
 
-const useLeaveQuestion = () => {
+const LEAVE = 'Leave Zunto Onboarding'
+
+const useLeaveQuestion = (pageNumber: number) => {
   const {openModal} = useModalSlot()
+  useClosedWithPage(LEAVE, pageNumber)
   const {logoutAndExit} = useIDVExit()
   return () =>
     openModal({
-      name: 'Leave Zunto Onboarding',
+      name: LEAVE,
       component: (
         <ConfirmationModal
-          title="Leave Zunto Onboarding"
+          title={LEAVE}
           body="Are you sure you want to leave?"
           onSuccess={() => void logoutAndExit()}
         />
@@ -117,7 +121,8 @@ const useLeaveQuestion = () => {
 export const OnboardParentVQLAccount = () => {
   const {userKYCData = {}} = useScreenParams('OnboardParentVQLAccount')
   const isFirstLogin = useAppSelector(isCurrentUsersFirstHomeScreenLogin)
-  const askToLeave = useLeaveQuestion()
+  const [pageNumber, setPageNumber] = useState(0)
+  const askToLeave = useLeaveQuestion(pageNumber)
   useEffect(() => {
     if (isFirstLogin) analyticsService.trackAttribution('parent_account_opened')
   }, [isFirstLogin])
@@ -129,6 +134,7 @@ export const OnboardParentVQLAccount = () => {
       shared={{userKYCData}}
       totalSteps={POST_KYC_PATH_STEPS}
       onClose={askToLeave}
+      onPage={setPageNumber}
     />
   )
 }

@@ -7,6 +7,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {useBeforeRemove} from '@/routing/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useClosedWithPage} from '@/overlays/modal-slot/useClosedWithPage'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import type {RootState} from '@/store/types'
@@ -30,6 +31,7 @@ const useLeaveGuard = (isGuarded: boolean) => {
   const {openModal} = useModalSlot()
   const {logoutAndExit} = useIDVExit()
   const store = useStore<RootState>()
+  useClosedWithPage(t('exitFlowModal.name'), isGuarded)
 
   useBeforeRemove(({action, stop}) => {
     const isSignedIn = getCurrentUserMemberId(store.getState()) !== ''

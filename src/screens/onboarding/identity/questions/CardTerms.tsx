@@ -10,6 +10,8 @@ import {useServerAction} from '@/store/requests/useServerAction'
 const CONFIRMATION =
   'I have read, understood and agree to Zunto Smart Card Terms & Conditions for me, and on behalf of my child(ren).'
 
+const UNKNOWN = 'It isn’t known yet whether your account is ready. Please accept the terms once more.'
+
 interface CardTermsProps {
   onboard: typeof onboardParentVQL | typeof onboardParentIdv
   declaration: ParentOnboardingRequest
@@ -20,10 +22,13 @@ interface CardTermsProps {
 export const CardTerms = ({onboard, declaration, goToNextPage}: CardTermsProps) => {
   const request = useServerAction(onboard)
   const {openModal} = useModalSlot()
-  const button = useBlockingRequest(request, {
-    onDone: goToNextPage,
-    onRefused: () => openModal(uhOhModal),
-  })
+  const button = useBlockingRequest(
+    {...request, unknownEnd: UNKNOWN},
+    {
+      onDone: goToNextPage,
+      onRefused: () => openModal(uhOhModal),
+    },
+  )
   const accept = () => (request.status === 'succeeded' ? goToNextPage() : void request.run(declaration))
 
   return (

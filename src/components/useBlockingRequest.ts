@@ -6,13 +6,13 @@ import {useStay} from './useStay'
 type Ends = {onDone: () => void; onRefused: (error: unknown, failure: unknown) => void}
 
 /**
- * Covers a page while its request is under way, and leads on unless the page has been left. The loader doesn't stay
- * without end: from then on the page's button is busy, as this tells.
+ * Covers a page while its request is under way, and leads on unless the page has been left. The loader leaves room for
+ * the way back while the request can still be called off, and doesn't stay without end: the page's button is busy, too.
  */
 export const useBlockingRequest = (request: ServerActionState, {onDone, onRefused}: Ends) => {
   const {status, isLoading, isFailed, error, failure} = request
   const {isHeld, letGo} = useStay(request)
-  useLoaderWhile(isHeld)
+  useLoaderWhile(isHeld && !request.callOff)
 
   const goOn = useEffectEvent(() => {
     letGo()
@@ -21,5 +21,5 @@ export const useBlockingRequest = (request: ServerActionState, {onDone, onRefuse
   })
   useEffect(() => goOn(), [status])
 
-  return {isLoading: isLoading && !isHeld, isFailed}
+  return {isLoading, isFailed}
 }

@@ -29,7 +29,7 @@ type Waiting = Pick<ServerActionState, 'isLoading' | 'callOff' | 'unknownEnd'>
 export const useStay = ({isLoading, callOff, unknownEnd}: Waiting, isBusy = isLoading) => {
   const screen = use(StayContext)
   const {openModal} = useModalSlot()
-  const lateSession = useLateSession(isBusy && isLoading)
+  const lateSession = useLateSession(isBusy && isLoading && !callOff)
   const isHeld = isBusy && lateSession === undefined
   const release = useRef(() => {})
 

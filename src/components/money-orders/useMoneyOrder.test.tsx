@@ -4,7 +4,7 @@ import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {RequestFailure} from '@/store/http/RequestFailure'
 import {NotSent} from '@/store/orders/fate'
-import {EarlierOrder} from '@/store/orders/orderMoney'
+import {CalledOff, type Customer} from '@/store/orders/orderMoney'
 import type {Outcome} from '@/store/requests/serverAction'
 import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {useMoneyOrder} from './useMoneyOrder'
@@ -16,14 +16,14 @@ afterEach(() => jest.useRealTimers())
 
 const failed = (failure: unknown): Outcome<string> => ({ok: false, error: undefined, failure})
 
-/** Presses the button of a page whose orders end so, one after the other. */
-const press = async (...outcomes: Outcome<string>[]) => {
+/** Presses the button of a page whose order goes so. */
+const press = async (send: (customer: Customer) => Promise<Outcome<string>>) => {
   const Store = storeWrapper(storeAfter())
   const onRefused = jest.fn()
   const onBack = jest.fn()
   const {result} = renderHook(
     () =>
-      useMoneyOrder(() => async () => outcomes.shift()!, {
+      useMoneyOrder((customer) => () => send(customer), {
         kind: 'transfer',
         amount: '10',
         lost: defaultErrorContent.serviceUnavailable,
@@ -48,53 +48,64 @@ test.each([
   ['a server’s error', new RequestFailure('', {status: 503, data: {}}), /^It isn’t known yet/],
   ['a line that is down', new NotSent(), /nothing has been sent/],
 ])('%s is told under the page’s title, and not as a refusal', async (_, failure, text) => {
-  const {explain, onRefused} = await press(failed(failure))
+  const {explain, onRefused} = await press(async () => failed(failure))
   explain()
   expect(screen.getByText('Sorry')).toBeTruthy()
   expect(screen.getByText(text)).toBeTruthy()
   expect(onRefused).not.toHaveBeenCalled()
 })
 
-describe('an equal order after one that nobody knows the end of', () => {
-  const forget = jest.fn()
-  const answer = async (name: string) => {
-    await act(async () => void fireEvent.press(screen.getByRole('button', {name})))
+describe('the question before an equal order', () => {
+  const ask =
+    (hasArrived: boolean) =>
+    async ({wantsAnother}: Customer) => {
+      const answer = await wantsAnother(hasArrived)
+      return answer === 'yes' ? {ok: true as const, value: 'second'} : failed(new CalledOff(answer))
+    }
+  const answer = async (reply: () => void) => {
+    await act(async () => reply())
     await act(() => jest.runOnlyPendingTimersAsync())
   }
-  beforeEach(() => forget.mockClear())
+  const choose = (name: string) => answer(() => void fireEvent.press(screen.getByRole('button', {name})))
 
-  test('goes out after a yes', async () => {
-    const {result} = await press(failed(new EarlierOrder('first', forget)), {ok: true, value: 'second'})
-    expect(result.current).toMatchObject({isLoading: true, isAsking: true})
+  test('lets it go after a yes', async () => {
+    const {result} = await press(ask(true))
+    expect(result.current.isLoading).toBe(true)
     expect(screen.getByText('Your earlier $10.00 has arrived. Send another $10.00?')).toBeTruthy()
-    await answer('Yes')
-    expect(result.current).toMatchObject({status: 'succeeded', isAsking: false})
-    expect(forget).toHaveBeenCalledTimes(1)
-  })
-
-  test('counts as done after a no when the first has arrived', async () => {
-    const {result} = await press(failed(new EarlierOrder('first', forget)))
-    await answer('No')
+    await choose('Yes')
     expect(result.current.status).toBe('succeeded')
-    expect(forget).toHaveBeenCalledTimes(1)
   })
 
-  test('leads back after a no while that isn’t known', async () => {
-    const {explain, onBack} = await press(failed(new EarlierOrder(undefined, forget)))
+  test('leads back after a no', async () => {
+    const {explain, onBack} = await press(ask(false))
     expect(screen.getByText(/^It still isn’t known whether your earlier \$10.00/)).toBeTruthy()
-    await answer('No')
+    await choose('No')
     explain()
     expect(onBack).toHaveBeenCalledTimes(1)
-    expect(forget).toHaveBeenCalledTimes(1)
   })
 
-  test('is asked about again when the question was merely closed', async () => {
-    const {result, explain, onBack} = await press(failed(new EarlierOrder('first', forget)))
-    await act(async () => screen.UNSAFE_getByType(Modal).props.onRequestClose())
-    await act(() => jest.runOnlyPendingTimersAsync())
+  test('is no answer when it was merely closed', async () => {
+    const {result, explain, onBack} = await press(ask(true))
+    await answer(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())
     expect(result.current.isFailed).toBe(true)
     explain()
     expect(onBack).not.toHaveBeenCalled()
-    expect(forget).not.toHaveBeenCalled()
   })
+})
+
+test('an order can be called off until it has gone out', async () => {
+  let customer: Customer | undefined
+  const {result, explain} = await press((each) => {
+    customer = each
+    return new Promise(() => {})
+  })
+  await act(async () => void expect(result.current.callOff?.()).toBe(true))
+  expect(result.current).toMatchObject({isFailed: true, callOff: undefined})
+  explain()
+  expect(screen.queryByText('Sorry')).toBeNull()
+  expect(customer?.letsGo()).toBe(false)
+
+  await act(async () => void result.current.run())
+  act(() => void expect(customer?.letsGo()).toBe(true))
+  expect(result.current).toMatchObject({isLoading: true, callOff: undefined})
 })

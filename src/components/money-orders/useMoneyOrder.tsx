@@ -1,10 +1,10 @@
-import {useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {formatAmountToCurrency, type Amount} from '@/core/format/money'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {useJustChecking} from '@/overlays/modal-contents/useJustChecking'
 import {fateOf} from '@/store/orders/fate'
-import {EarlierOrder} from '@/store/orders/orderMoney'
+import {CalledOff, type Customer} from '@/store/orders/orderMoney'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
@@ -56,40 +56,64 @@ interface Order {
 const NO_LINE =
   'We couldn’t reach Zunto, so nothing has been sent. Please check your connection and try again.'
 
+const calledOff = (): Outcome<never> => {
+  const failure = new CalledOff()
+  return {ok: false, error: failure, failure}
+}
+
+/** Whether anybody still sees what the caller draws. */
+const useIsThere = () => {
+  const isThere = useRef(false)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+    }
+  }, [])
+  return () => isThere.current
+}
+
 /**
  * Runs a server action that moves money or asks for it. Whoever sends the same again, while nobody knows what became of
  * the first, is asked before anything goes out. `explain` tells why it failed, as far as that is known.
  */
 export const useMoneyOrder = <Args extends unknown[], Value>(
-  send: (...args: Args) => AppThunk<Promise<Outcome<Value>>>,
+  send: (customer: Customer, ...args: Args) => AppThunk<Promise<Outcome<Value>>>,
   {kind, amount, lost, onRefused, onBack}: Order,
 ) => {
   const check = useJustChecking()
   const openError = useErrorModal()
-  const [isAsking, setAsking] = useState(false)
+  const isThere = useIsThere()
+  const [callOff, setCallOff] = useState<() => boolean>()
   const words = orderWords(kind, amount)
 
-  const ask = async ({found}: EarlierOrder) => {
-    setAsking(true)
-    const answer = await check(found ? words.hasHappened : words.isStillUnknown)
-    setAsking(false)
-    return answer
-  }
-
-  const sendOrAsk =
+  const order =
     (...args: Args): AppThunk<Promise<Outcome<Value>>> =>
-    async (dispatch) => {
-      const outcome = await dispatch(send(...args))
-      if (outcome.ok || !(outcome.failure instanceof EarlierOrder)) return outcome
-      const earlier = outcome.failure
-      const answer = await ask(earlier)
-      if (answer) earlier.settle()
-      if (answer === 'yes') return dispatch(send(...args))
-      return answer === 'no' && earlier.found ? {ok: true, value: earlier.found as Value} : outcome
-    }
+    (dispatch) =>
+      new Promise((end) => {
+        let state: 'wanted' | 'called off' | 'out' = 'wanted'
+        setCallOff(() => () => {
+          if (state === 'out') return false
+          state = 'called off'
+          end(calledOff())
+          return true
+        })
+        const customer: Customer = {
+          isThere,
+          wantsAnother: async (hasHappened) =>
+            state === 'wanted' ? check(hasHappened ? words.hasHappened : words.isStillUnknown) : undefined,
+          letsGo: () => {
+            if (state === 'called off' || !isThere()) return false
+            state = 'out'
+            setCallOff(undefined)
+            return true
+          },
+        }
+        void dispatch(send(customer, ...args)).then(end)
+      })
 
   const explain = (error: unknown, failure: unknown) => {
-    if (failure instanceof EarlierOrder) return failure.isSettled ? onBack() : undefined
+    if (failure instanceof CalledOff) return failure.answer === 'no' ? onBack() : undefined
     const fate = fateOf(failure)
     if (fate === 'refused') return onRefused(error)
     const close = {label: 'Close'}
@@ -101,5 +125,11 @@ export const useMoneyOrder = <Args extends unknown[], Value>(
     openError({svgSource: 'ErrorX', title: lost.title, body: NO_LINE, button: close})
   }
 
-  return {...useServerAction(sendOrAsk), isAsking, explain, unknownEnd: words.unknown}
+  const request = useServerAction(order)
+  return {
+    ...request,
+    callOff: request.isLoading ? callOff : undefined,
+    explain,
+    unknownEnd: words.unknown,
+  }
 }

@@ -4,6 +4,7 @@ import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {sendMoney} from '@/store/cards/actions'
 import {useAppDispatch} from '@/store/hooks'
+import type {Customer} from '@/store/orders/orderMoney'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {TransferError} from './refusals/TransferError'
 
@@ -16,11 +17,13 @@ interface TransferSteps {
   onBack: () => void
 }
 
-/** Sends money behind the blocking loader, and says why it didn't go. `button` is for the one that sends it. */
+/** Sends money behind the blocking loader, and says why it didn't go. */
 export const useTransfer = (steps: TransferSteps) => {
   const {amount, refusal, onBack} = steps
   const openError = useErrorModal()
-  const request = useMoneyOrder(sendMoney, {
+  const order = (customer: Customer, toMemberId: string) =>
+    sendMoney({amount, toMemberId}, undefined, undefined, customer)
+  const request = useMoneyOrder(order, {
     kind: 'transfer',
     amount,
     lost: refusal(),
@@ -29,16 +32,14 @@ export const useTransfer = (steps: TransferSteps) => {
   })
 
   const dispatch = useAppDispatch()
-  const goOn = () => {
-    steps.onSent()
-    // The wallet may be open already, and shall list what was sent.
-    void dispatch(getCurrentUsersTransactions())
-  }
-  const isSending = request.isLoading && !request.isAsking
-  const button = useBlockingRequest(
-    {...request, isLoading: isSending},
-    {onDone: goOn, onRefused: request.explain},
-  )
+  const button = useBlockingRequest(request, {
+    onDone: () => {
+      steps.onSent()
+      // The wallet may be open already, and shall list what was sent.
+      void dispatch(getCurrentUsersTransactions())
+    },
+    onRefused: request.explain,
+  })
 
-  return {send: (toMemberId: string) => void request.run({amount, toMemberId}), button}
+  return {send: (toMemberId: string) => void request.run(toMemberId), button}
 }

@@ -12,6 +12,7 @@ import {setMemberCard} from '../members/setters'
 import {mapById} from '../normalise'
 import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
 import {ifRefused, NotSent} from '../orders/fate'
+import type {Customer} from '../orders/orderMoney'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
@@ -110,6 +111,7 @@ export const sendMoney =
     {amount, toMemberId}: {amount: string; toMemberId: string},
     onSuccess?: () => void,
     requestId = freshId(),
+    customer?: Customer,
   ): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const outcome = await track(
@@ -133,9 +135,10 @@ export const sendMoney =
           : ({history: '/transactions', direction: 'out'} as const)
         const {accountNewBalance, toAccountNewBalance} = await dispatch(
           moveMoney(
-            {type: 'TRANSFER', with: toMemberId, amount, ...shownIn},
+            {type: 'TRANSFER', amount, ...shownIn},
             send,
             (answer) => !!readSum(answer.accountNewBalance) && !!readSum(answer.toAccountNewBalance),
+            customer,
           ),
         )
         return {
@@ -175,6 +178,7 @@ export const addFunds =
   (
     {vqlAccount, amount}: {vqlAccount: VQLAccount; amount: string},
     requestId = freshId(),
+    customer?: Customer,
   ): AppThunk<Promise<Outcome<LoadedAmounts>>> =>
   async (dispatch, getState) => {
     const outcome = await track(
@@ -184,12 +188,12 @@ export const addFunds =
         const deviceId = await device.getId()
         const send = async () =>
           (await apiClient.post<LoadAmounts>('/cards/fund', {vqlAccount, amount, deviceId})).data
-        const movement = {type: 'DEPOSIT', history: '/transactions', direction: 'in'} as const
         const answer = await dispatch(
           moveMoney(
-            {...movement, with: vqlAccount.maskedAccountId, amount},
+            {type: 'DEPOSIT', amount, history: '/transactions', direction: 'in'},
             send,
             ({newBalance}) => !!readSum(newBalance),
+            customer,
           ),
         )
         return formatAddFundsResponsePayload(answer)

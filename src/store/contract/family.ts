@@ -1,4 +1,5 @@
 import type {World} from '../../../sandbox/worlds/World'
+import {keyValueStore} from '@/platform/keyValueStore'
 import {createAppStore} from '../store'
 
 const onlyOne = <Value>(value: Value | undefined, name: string): Value => {
@@ -6,8 +7,12 @@ const onlyOne = <Value>(value: Value | undefined, name: string): Value => {
   return value
 }
 
+/** On a device that has sent nothing yet. */
+export const forgetOrders = () => keyValueStore.delete('@zunto:moneyOrders')
+
 /** A signed-in application beside the world that it talks to. */
 export const makeFamily = (world: World) => {
+  void forgetOrders()
   const {store, hasReadStorage} = createAppStore()
   const member = (name: string) =>
     onlyOne(

@@ -412,18 +412,9 @@ describe.each(orders)('%s', (_, call, order, read) => {
     fortune = {call, how: 'lost before'}
     expect(fateOf(((await run(order('20'))) as {failure?: unknown}).failure)).toBe('unknown')
     expect((await run(order('21'))).ok).toBe(true)
-    expect(await run(order('20.00'))).toMatchObject({failure: {name: 'EarlierOrder', found: undefined}})
+    expect(await run(order('20.00'))).toMatchObject({failure: {name: 'CalledOff'}})
     expect(countSent(call)).toBe(2)
   })
-})
-
-test('money from one account is not taken for what was ordered from another', async () => {
-  const fund = (maskedAccountId: string) =>
-    run(() => addFunds({vqlAccount: {...account, maskedAccountId}, amount: '35'}))
-  fortune = {call: 'POST /cards/fund', how: 'lost before'}
-  await fund('****4821')
-  expect(await fund('****9036')).toMatchObject({ok: true})
-  expect(await fund('****4821')).toMatchObject({failure: {name: 'EarlierOrder', found: undefined}})
 })
 
 test('an order that a sign-out cut off is not looked for in the next member’s list', async () => {
@@ -441,5 +432,5 @@ test('an order that a sign-out cut off is not looked for in the next member’s 
   expect((await sendHome()).ok).toBe(false)
   await family.store.dispatch(logoutUser(false))
   await signIn('Noah')
-  expect(await sendHome()).toMatchObject({failure: {name: 'EarlierOrder', found: undefined}})
+  expect(await sendHome()).toMatchObject({failure: {name: 'CalledOff'}})
 })

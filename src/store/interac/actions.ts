@@ -8,7 +8,7 @@ import {requireList, requireRecord} from '../http/shape'
 import {memberSchema} from '../members/schema'
 import {type EntitySchema, mapById} from '../normalise'
 import {changeOnce, onceNotFound, type MayRepeat} from '../orders/changeOnce'
-import {orderMoney} from '../orders/orderMoney'
+import {orderMoney, type Customer, type MoneyOrder} from '../orders/orderMoney'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk} from '../types'
 import type {InteracLoadRequest, InteracLoadRequestTemplate, InteracRecipient, NewLoadRequest} from './types'
@@ -134,19 +134,20 @@ export const deleteInteracRecipient =
 
 /** Asks somebody for money. A saved request is among the templates when this has ended. */
 export const createInteracLoadRequest =
-  (request: NewLoadRequest): AppThunk<Promise<Outcome<InteracLoadRequest>>> =>
+  (request: NewLoadRequest, customer?: Customer): AppThunk<Promise<Outcome<InteracLoadRequest>>> =>
   async (dispatch) => {
     const {recipientId} = request
     const amount = new Decimal(request.amount)
-    const order = {
+    const order: MoneyOrder<InteracLoadRequest> = {
       name: `request ${recipientId} ${amount.toFixed()}`,
       path: INTERAC_LOAD_REQUESTS_ENDPOINT,
-      idOf: ({requestId}: InteracLoadRequest) => requestId,
-      isSuch: (each: InteracLoadRequest) =>
+      idOf: ({requestId}) => requestId,
+      isSuch: (each) =>
         each.recipientId === recipientId &&
         each.interacRequestStatus !== 'CANCELLED' &&
         !!readSum(each.requestAmount)?.eq(amount),
       show: getInteracLoadRequests,
+      parts: ['requests'],
     }
 
     const outcome = await track(
@@ -162,7 +163,7 @@ export const createInteracLoadRequest =
           const {data} = await apiClient.post(INTERAC_LOAD_REQUESTS_ENDPOINT, {...request, ...from})
           return requireRecord<InteracLoadRequest>(data, 'requestId')
         }
-        const outcome = await dispatch(orderMoney(order, send))
+        const outcome = await dispatch(orderMoney(order, send, customer))
         return 'found' in outcome ? outcome.found : outcome.answer
       },
       withLoadRequests,

@@ -7,12 +7,12 @@ const PAUSES = [0, 1, 2, 2, 3]
 export const waiting = {pause: (seconds: number) => new Promise((done) => setTimeout(done, seconds * 1000))}
 
 /** On a line that has died without a word each question would wait for a minute, and the button with it. */
-export const LONGEST_WAIT = 20_000
+const LONGEST_WAIT = 20_000
 
 const lookAgain = async <Found>(
   look: () => Promise<Found | undefined>,
   checkSession: () => void,
-  pauses: number[],
+  pauses: readonly number[],
 ) => {
   for (const pause of pauses) {
     await waiting.pause(pause)
@@ -30,11 +30,10 @@ const lookAgain = async <Found>(
 export const lookFor = <Found>(
   look: () => Promise<Found | undefined>,
   checkSession: () => void,
-  pauses = PAUSES,
+  pauses: readonly number[] = PAUSES,
+  longest = LONGEST_WAIT,
 ) =>
-  inTime(lookAgain(look, checkSession, pauses), LONGEST_WAIT, 'Nothing was found in time').catch(
-    () => undefined,
-  )
+  inTime(lookAgain(look, checkSession, pauses), longest, 'Nothing was found in time').catch(() => undefined)
 
 /** For looks that must not be repeated. */
 export const ONE_LOOK = [PAUSES.reduce((sum, pause) => sum + pause)]

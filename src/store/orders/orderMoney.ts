@@ -1,45 +1,48 @@
 import {apiClient} from '../http/client'
 import {statusOf} from '../http/RequestFailure'
 import {watchSignOut} from '../http/tokens'
-import {inTime} from '../session/inTime'
+import {getCurrentUserMemberId} from '../members/selectors'
+import {markStale, type Part} from '../requests/stale'
 import type {AppThunk} from '../types'
 import {fateOf, NotSent} from './fate'
-import {LONGEST_WAIT, lookFor} from './lookFor'
-import {orderOf, type Unsettled} from './unsettled'
+import {keptOrders, type KeptOrder} from './keptOrders'
+import {lookFor} from './lookFor'
+import {whenSeen} from './whenSeen'
 
-interface MoneyOrder<Entry> {
-  /** The other side and the sum: an equal order has the same. */
+export interface MoneyOrder<Entry> {
+  /** Equal orders share it, and no other order's entry looks like theirs. */
   name: string
-  /** What it shares with the orders whose entries look like its own. */
-  likeness?: string
   /** The list in which it will show. */
   path: string
   idOf: (entry: Entry) => string
-  /** Whether an entry is such an order, be it this one or another. */
+  /** Whether an entry is such an order, be it this one or an equal one. */
   isSuch: (entry: Entry) => boolean
   /** Brings what was found into the store. */
   show: () => AppThunk<Promise<unknown>>
+  /** What the store can't know while nobody knows the end. */
+  parts: Part[]
 }
 
-/**
- * An equal order came before, and nobody knew what became of it. This one has not been sent: whoever ordered it has to
- * be asked first. Any answer settles the earlier one.
- */
-export class EarlierOrder extends NotSent {
-  override name = 'EarlierOrder'
-  isSettled = false
+/** Nothing when the question was merely closed. */
+type Answer = 'yes' | 'no' | undefined
 
-  constructor(
-    /** What it has become; nothing while that still isn't known. */
-    readonly found: unknown,
-    private readonly forget: () => void,
-  ) {
-    super('An equal order is not settled')
-  }
+/** Whoever gives an order, and may think better of it until it has gone out. */
+export interface Customer {
+  /** Asked when an equal order came before that has arrived unseen, or may still arrive. */
+  wantsAnother: (hasArrived: boolean) => Promise<Answer>
+  /** Hears that it goes out. Says no when it has been called off. */
+  letsGo: () => boolean
+  /** Whether its end reaches anybody: a page may be left when an answer takes too long. */
+  isThere: () => boolean
+}
 
-  settle() {
-    this.isSettled = true
-    this.forget()
+const NOBODY: Customer = {wantsAnother: async () => undefined, letsGo: () => true, isThere: () => true}
+
+/** Whoever ordered it doesn't want it any more. */
+export class CalledOff extends NotSent {
+  override name = 'CalledOff'
+  constructor(readonly answer?: Answer) {
+    super('The order was called off')
   }
 }
 
@@ -52,7 +55,7 @@ const readList = async <Entry>(path: string): Promise<Entry[] | undefined> => {
 /** Reads the list before the order goes out, which also renews an old token. */
 const readBefore = async <Entry>(path: string) => {
   try {
-    return await inTime(readList<Entry>(path), LONGEST_WAIT, 'The list did not come in time')
+    return await readList<Entry>(path)
   } catch (failure) {
     const status = statusOf(failure)
     if (!status || status === 401) throw new NotSent('There is no line')
@@ -60,45 +63,62 @@ const readBefore = async <Entry>(path: string) => {
   }
 }
 
+/** What a refusal may hide was done before it, and whoever is refused wants to know why. */
+const lookAfterRefusal: typeof lookFor = (look, checkSession) => lookFor(look, checkSession, [0], 5000)
+
 /**
  * Sends money, or a request for money, and finds out what became of it: the back end's own answer, or the new entry in
- * its list when that answer was lost.
+ * its list. A refusal doesn't settle that: browsers repeat a request whose connection broke after the deed.
  */
 export const orderMoney =
   <Entry, Answer>(
-    {name, likeness, path, idOf, isSuch, show}: MoneyOrder<Entry>,
+    {name, path, idOf, isSuch, show, parts}: MoneyOrder<Entry>,
     send: () => Promise<Answer>,
+    customer = NOBODY,
   ): AppThunk<Promise<{answer: Answer} | {found: Entry}>> =>
   async (dispatch, getState) => {
-    const order = orderOf(getState(), name, likeness)
-    const findNew = (entries: Entry[] | undefined, {before, rivals}: Unsettled) =>
-      Array.isArray(before)
-        ? entries?.filter((entry) => isSuch(entry) && !before.includes(idOf(entry)))[rivals]
-        : undefined
-
-    const entries = await readBefore<Entry>(path)
-    if (order.earlier) {
-      const found = findNew(entries, order.earlier)
-      if (found) await dispatch(show())
-      throw new EarlierOrder(found, order.settle)
+    const key = `${getCurrentUserMemberId(getState())} ${name}`
+    const checkSession = watchSignOut()
+    const findNew = (entries: Entry[] | undefined, {before}: KeptOrder) =>
+      before && entries?.find((entry) => isSuch(entry) && !before.includes(idOf(entry)))
+    const settle = (order: KeptOrder) => {
+      if (customer.isThere()) void whenSeen(() => keptOrders.settle(key, order))
     }
 
-    const sent = order.remember(entries?.map(idOf))
-    const checkSession = watchSignOut()
+    let entries = await readBefore<Entry>(path)
+    let earlier = await keptOrders.find(key)
+    if (earlier) {
+      const found = findNew(entries, earlier)
+      if (found) await dispatch(show())
+      const answer = await customer.wantsAnother(!!found)
+      if (found && answer === 'no') {
+        settle(earlier)
+        return {found}
+      }
+      if (answer !== 'yes') throw new CalledOff(answer)
+      if (found) earlier = undefined
+      entries = await readBefore<Entry>(path)
+    }
+    if (!customer.letsGo()) throw new CalledOff()
+
+    const order = {since: Date.now(), before: entries?.filter(isSuch).map(idOf)}
+    await keptOrders.keep(key, order)
     try {
       const answer = await send()
-      order.settle()
+      settle(order)
       return {answer}
     } catch (failure) {
       const isRefused = fateOf(failure) === 'refused'
-      const found =
-        isRefused || !entries
-          ? undefined
-          : await lookFor(async () => findNew(await readList(path), sent), checkSession)
-      if (isRefused) order.refuse()
-      if (found) order.settle()
-      if (!found) throw failure
-      await dispatch(show())
-      return {found}
+      const look = async () => findNew(await readList(path), order)
+      const search = isRefused ? lookAfterRefusal : lookFor
+      const found = order.before && (await search(look, checkSession))
+      if (found) {
+        await dispatch(show())
+        settle(order)
+        return {found}
+      }
+      if (isRefused) await keptOrders.keep(key, earlier)
+      else markStale(...parts)
+      throw failure
     }
   }

@@ -4,6 +4,7 @@ import {apiClient} from '../http/client'
 import {requireRecord} from '../http/shape'
 import {RequestFailure} from '../http/RequestFailure'
 import {getCurrentUserMemberId} from '../members/selectors'
+import type {Customer} from '../orders/orderMoney'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {getTransactionsByMemberId} from '../transactions/actions'
 import type {AppThunk} from '../types'
@@ -39,6 +40,7 @@ export const requestWithdrawal =
   (
     {userEmail, withdrawalAmount}: {userEmail: string; withdrawalAmount: string},
     requestId = freshId(),
+    customer?: Customer,
   ): AppThunk<Promise<Outcome<void>>> =>
   async (dispatch, getState) => {
     const outcome = await track(
@@ -49,7 +51,7 @@ export const requestWithdrawal =
         const send = async () => void (await apiClient.post('/interac/withdrawals', body))
         const movement = {type: 'WITHDRAWAL', history: '/transactions', direction: 'out'} as const
         // The balance is fetched after each of them.
-        await dispatch(moveMoney({...movement, with: userEmail, amount: withdrawalAmount}, send, () => true))
+        await dispatch(moveMoney({...movement, amount: withdrawalAmount}, send, () => true, customer))
       },
       () => ({}),
     )

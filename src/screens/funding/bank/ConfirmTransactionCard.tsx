@@ -10,6 +10,7 @@ import {Bold} from '@/design-system/theme/typography'
 import {goBack, replace} from '@/routing/navigation'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {addFunds} from '@/store/cards/actions'
+import type {Customer} from '@/store/orders/orderMoney'
 import {useStorage} from '@/store/storage/useStorage'
 import {PictureRow} from '../PictureRow'
 import {getAccountDisplayName} from './accounts'
@@ -22,7 +23,13 @@ export const ConfirmTransactionCard = ({
 }: StepProps<BankFunding>) => {
   const {t} = useTranslation('vqlAddFunds')
   const openError = useErrorModal()
-  const request = useMoneyOrder(addFunds, {
+  const add = (customer: Customer) =>
+    addFunds(
+      {vqlAccount: selectedVQLAccount, amount: new Decimal(selectedAmount).toFixed()},
+      undefined,
+      customer,
+    )
+  const request = useMoneyOrder(add, {
     kind: 'funds',
     amount: selectedAmount,
     lost: getLoadErrorModalProps(undefined, goBack, goToPreviousPage),
@@ -33,7 +40,7 @@ export const ConfirmTransactionCard = ({
 
   const confirm = () => {
     if (!storage.hasAddedFunds) setValue({key: 'hasAddedFunds', value: true})
-    void request.run({vqlAccount: selectedVQLAccount, amount: new Decimal(selectedAmount).toFixed()})
+    void request.run()
   }
 
   return (

@@ -10,6 +10,7 @@ import {useScreenParams} from '@/routing/screen'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {createInteracLoadRequest} from '@/store/interac/actions'
+import type {Customer} from '@/store/orders/orderMoney'
 import {createInteracLoadRequestErrorModalParams} from './requestErrors'
 import {RequestSummary} from './RequestSummary'
 
@@ -18,7 +19,8 @@ export const AddFundsInteracConfirmScreen = () => {
   const {createInteracLoadRequestPayload: payload, fromTemplate} = useScreenParams('AddFundsInteracConfirm')
   const [requestId, setRequestId] = useState<string>()
   const openError = useErrorModal()
-  const request = useMoneyOrder(createInteracLoadRequest, {
+  const ask = (customer: Customer) => createInteracLoadRequest(payload, customer)
+  const request = useMoneyOrder(ask, {
     kind: 'request',
     amount: payload.amount,
     lost: createInteracLoadRequestErrorModalParams(undefined, resetToTabs),
@@ -27,7 +29,7 @@ export const AddFundsInteracConfirmScreen = () => {
   })
 
   const send = async () => {
-    const outcome = await request.run(payload)
+    const outcome = await request.run()
     if (outcome.ok) setRequestId(outcome.value.requestId)
   }
 

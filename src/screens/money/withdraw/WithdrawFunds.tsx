@@ -9,6 +9,7 @@ import {navigate} from '@/routing/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
+import type {Customer} from '@/store/orders/orderMoney'
 import {requestWithdrawal} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
 import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
@@ -56,7 +57,9 @@ const ConfirmWithdrawalCard = ({
   const email = useAppSelector((state) => currentUserState(state)?.email ?? '')
   const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
   const askSupport = () => void displayMessenger()
-  const request = useMoneyOrder(requestWithdrawal, {
+  const withdraw = (customer: Customer) =>
+    requestWithdrawal({userEmail: email, withdrawalAmount}, undefined, customer)
+  const request = useMoneyOrder(withdraw, {
     kind: 'withdrawal',
     amount: withdrawalAmount,
     lost: unsuccessful({onSecondaryPress: askSupport}),
@@ -86,7 +89,7 @@ const ConfirmWithdrawalCard = ({
         mt={30}
         label="Confirm Withdrawal"
         request={request}
-        onPress={() => void request.run({userEmail: email, withdrawalAmount})}
+        onPress={() => void request.run()}
         onDone={goToNextPage}
         onRefused={request.explain}
       />

@@ -1,0 +1,366 @@
+import type {PropsWithChildren} from 'react'
+import {act, renderHook} from '@testing-library/react-native'
+import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
+import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {ModalContext, type ModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {appState} from '@/platform/appState'
+import {sendMoney} from '../cards/actions'
+import {createInteracLoadRequest} from '../interac/actions'
+import {fetchFamilyNews} from '../members/familyNews'
+import {waiting} from '../orders/lookFor'
+import type {Customer} from '../orders/orderMoney'
+import type {Outcome} from '../requests/serverAction'
+import {loginUser, logoutUser} from '../session/actions'
+import {createAppStore} from '../store'
+import {storeWrapper} from '../testing/renderWithStore'
+import type {AppThunk} from '../types'
+import {requestWithdrawal} from '../withdrawFunds/actions'
+import {post} from '../../../sandbox/domains/transactions'
+import {PASSWORD} from '../../../sandbox/worlds/makers'
+import {makeNamedWorld} from '../../../sandbox/worlds/named'
+import type {World} from '../../../sandbox/worlds/World'
+import {forgetOrders} from './family'
+import {connect, respond} from './inProcess'
+
+/** What befalls an order of another $10. */
+const ORDERS = {
+  answered: {isDone: true},
+  refused: {status: 422},
+  'repeated by the browser, and refused then': {isDone: true, status: 422},
+  'lost before the deed': {},
+  'lost after it': {isDone: true, losesLine: true},
+  'done late': {status: 504, isLate: true},
+  'done after the next event': {status: 504, isLate: true, isVeryLate: true},
+  'done, then 500': {isDone: true, status: 500},
+  'lost, and no list before': {isDone: true, hasNoList: true},
+  'without a line': {hasNoLine: true},
+  'answered, with the phone put away until it signs out': {isDone: true, isPutAway: true},
+  'done, with the application ended before the answer': {isDone: true, endsApplication: true},
+  'not done, with the application ended before the answer': {endsApplication: true},
+} satisfies Record<string, Fortune>
+
+const OTHERS = ['other money', 'a refresh', 'a sign-out', 'a new start'] as const
+
+interface Fortune {
+  isDone?: boolean
+  isLate?: boolean
+  isVeryLate?: boolean
+  /** Without one the connection breaks, unless the order is answered. */
+  status?: number
+  losesLine?: boolean
+  hasNoLine?: boolean
+  hasNoList?: boolean
+  isPutAway?: boolean
+  endsApplication?: boolean
+}
+
+type OrderEvent = keyof typeof ORDERS
+type Event = OrderEvent | (typeof OTHERS)[number]
+const EVENTS = [...(Object.keys(ORDERS) as OrderEvent[]), ...OTHERS]
+
+/** An event, and what is said if the application asks whether to send it at all. */
+interface Step {
+  event: Event
+  says: 'yes' | 'no'
+}
+
+interface Ordered {
+  event: OrderEvent
+  isDone: boolean
+  /** What was read of it last. */
+  told?: 'done' | 'not done' | 'unknown'
+  /** Another one was sent knowingly, while nobody knew the end of this one. */
+  isOutdated?: boolean
+}
+
+interface Kind {
+  kind: 'transfer' | 'withdrawal' | 'request'
+  /** The most events of a day. Others than transfers differ only in the list that shows them. */
+  longest: number
+  path: string
+  send: (world: World) => (customer: Customer) => AppThunk<Promise<Outcome<unknown>>>
+}
+
+const idOf = ({members}: World, name: string) =>
+  members.find(({firstName}) => firstName === name)?.memberId ?? ''
+
+const KINDS: Kind[] = [
+  {
+    kind: 'transfer',
+    longest: 6,
+    path: '/cards/transfer-balance',
+    send: (world) => (customer) =>
+      sendMoney({amount: '10', toMemberId: idOf(world, 'Noah')}, undefined, undefined, customer),
+  },
+  {
+    kind: 'withdrawal',
+    longest: 2,
+    path: '/interac/withdrawals',
+    send: () => (customer) =>
+      requestWithdrawal({userEmail: 'c@zunto.example', withdrawalAmount: '$10'}, undefined, customer),
+  },
+  {
+    kind: 'request',
+    longest: 2,
+    path: '/interac/requests',
+    send: () => (customer) =>
+      createInteracLoadRequest(
+        {recipientId: 'ann', amount: '10', notificationType: 'EMAIL', saveTemplate: false},
+        customer,
+      ),
+  },
+]
+
+const TEN_DOLLARS = 10_00
+let families = 0
+
+const makeFamily = () => {
+  families += 1
+  const world = makeNamedWorld('family-with-two-kids', {
+    limits: {
+      ...{dailyTransfers: 99, monthlyTransfers: 99, childBalance: 9_999_00, parentBalance: 9_999_00},
+      ...{dailyWithdrawals: 99, monthlyWithdrawals: 99, pendingMoneyRequests: 99},
+    },
+    parent: {memberId: `claire-${families}`, balance: '900.00'},
+    children: ['Noah', 'Maya'].map((firstName) => ({firstName, memberId: `${firstName}-${families}`})),
+  })
+  const memberId = idOf(world, 'Claire')
+  world.recipients = ['ann', 'bob'].map((name) => {
+    const email = `${name}@zunto.example`
+    return {recipientId: name, name, email, memberId, notificationType: 'EMAIL'}
+  })
+  return world
+}
+
+/** Equal sums that would do for a careless look. */
+const moveOtherMoney = (world: World) => {
+  const [claire, noah, maya] = ['Claire', 'Noah', 'Maya'].map((name) =>
+    world.members.find(({firstName}) => firstName === name)!,
+  )
+  post(world, noah, 'ALLOWANCE', TEN_DOLLARS, 'Allowance')
+  post(world, noah, 'PURCHASE', -TEN_DOLLARS, 'Toys')
+  post(world, claire, 'TRANSFER', -TEN_DOLLARS, 'Sent to Maya')
+  post(world, maya, 'TRANSFER', TEN_DOLLARS, 'From Claire')
+  world.moneyRequests.push({
+    requestId: world.newId('request'),
+    recipientId: 'bob',
+    memberId: claire.memberId,
+    amount: TEN_DOLLARS,
+    interacRequestStatus: 'AVAILABLE',
+    requestedAt: world.timestamp(),
+  })
+}
+
+let isPutAway = false
+const listeners = new Set<() => void>()
+jest.spyOn(appState, 'current').mockImplementation(() => (isPutAway ? 'background' : 'active'))
+jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+  const hear = () => listener(appState.current())
+  listeners.add(hear)
+  return () => void listeners.delete(hear)
+})
+
+/** What the words of an order's end mean. */
+const meaningOf = (words: string): Ordered['told'] => {
+  if (/^It isn’t known yet whether/.test(words)) return 'unknown'
+  if (/nothing has been sent|^refused$/.test(words)) return 'not done'
+  throw new Error(`nobody knows what this means: ${words}`)
+}
+
+/** Plays a family's day from its start, and fails where somebody is told wrong or pays unknowingly. */
+const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
+  const world = makeFamily()
+  const orders: Ordered[] = []
+  const lateDeeds: {perform: () => void; events: number}[] = []
+  const faults: string[] = []
+  let fortune: Fortune = {}
+  let isLineDown = false
+  let endApplication = () => {}
+  let endPlay = () => {}
+  const isOver = new Promise<void>((end) => (endPlay = end))
+
+  const isOpen = ({told, isOutdated}: Ordered) => told !== 'done' && told !== 'not done' && !isOutdated
+
+  connect(world, async ({method, path}, answer) => {
+    if (isLineDown) throw new Error('No line')
+    if (fortune.hasNoList && method === 'GET') return respond(500)
+    if (path !== orderPath || method !== 'POST') return answer()
+    const order = orders.at(-1)!
+    const open = orders.slice(0, -1).find(isOpen)
+    if (open) faults.push(`sent again without a question, though "${open.event}" was told as ${open.told}`)
+
+    const {isDone, isLate, isVeryLate, status, losesLine, endsApplication} = fortune
+    const perform = async () => {
+      const done = await answer()
+      if (!done.ok) faults.push(`refused with ${done.status}`)
+      order.isDone = true
+      return done
+    }
+    isPutAway = !!fortune.isPutAway
+    fortune = {}
+    isLineDown = !!losesLine
+    if (!isDone) moveOtherMoney(world)
+    const done = isDone ? await perform() : undefined
+    if (isLate) lateDeeds.push({perform, events: isVeryLate ? 2 : 1})
+    if (endsApplication) {
+      endApplication()
+      await isOver
+    }
+    if (status) return respond(status, {message: 'Later'})
+    if (done && order.event.startsWith('answered')) return done
+    throw new Error('Lost')
+  })
+
+  let answerQuestion: (question: string) => Step['says']
+  let words = ''
+  const slot: ModalSlot = {
+    openModal: ({component}) => {
+      const {body, onAnswer} = component.props as {body: string; onAnswer?: (says: Step['says']) => void}
+      if (onAnswer) onAnswer(answerQuestion(body))
+      else words = body
+    },
+    closeModal: () => {},
+    isModalOpen: false,
+  }
+
+  const start = () => {
+    const {store} = createAppStore()
+    const Store = storeWrapper(store)
+    const useOrder = () =>
+      useMoneyOrder(send(world), {
+        kind,
+        amount: '10',
+        lost: defaultErrorContent.serviceUnavailable,
+        onRefused: () => (words = 'refused'),
+        onBack: () => {},
+      })
+    const wrapper = ({children}: PropsWithChildren) => (
+      <Store>
+        <ModalContext value={slot}>{children}</ModalContext>
+      </Store>
+    )
+    return {store, page: renderHook(useOrder, {wrapper})}
+  }
+  let application = start()
+
+  const signIn = async () => {
+    const outcome = await application.store.dispatch(
+      loginUser({username: 'claire@zunto.example', password: PASSWORD}),
+    )
+    if (!outcome.ok) throw outcome.failure
+  }
+  const startAnew = async () => {
+    application.page.unmount()
+    application = start()
+    await signIn()
+  }
+
+  const order = async (event: OrderEvent, says: Step['says']) => {
+    const ordered: Ordered = {event, isDone: false}
+    let isAsked = false
+    let doubtful: Ordered | undefined
+    answerQuestion = (question) => {
+      isAsked = true
+      const earlier = orders.slice(0, -1).findLast(({told}) => told !== 'done' && told !== 'not done')
+      if (!earlier) faults.push(`asked about nothing: ${question}`)
+      else if (question.startsWith('Your earlier')) earlier.told = 'done'
+      else if (says === 'yes') {
+        earlier.isOutdated = true
+        doubtful = earlier
+      }
+      if (says === 'no') orders.pop()
+      return says
+    }
+    orders.push(ordered)
+    fortune = ORDERS[event]
+    isLineDown = !!fortune.hasNoLine
+    const hasEnded = new Promise<void>((end) => (endApplication = end))
+    const {result} = application.page
+    await act(() => Promise.race([result.current.run(), hasEnded]))
+    isLineDown = false
+    fortune = {}
+    if (!orders.includes(ordered)) return isAsked
+    const {status, error, failure, explain} = result.current
+    if (isPutAway) {
+      isPutAway = false
+      listeners.forEach((hear) => hear())
+      await application.store.dispatch(logoutUser(false))
+      await signIn()
+    } else if (status === 'running') await startAnew()
+    else if (status === 'succeeded') ordered.told = 'done'
+    else {
+      explain(error, failure)
+      ordered.told = meaningOf(words)
+      // No other one has gone out after all.
+      if (ordered.told === 'not done' && doubtful) doubtful.isOutdated = false
+    }
+    return isAsked
+  }
+
+  const others = {
+    'other money': async () => moveOtherMoney(world),
+    'a refresh': () => application.store.dispatch(fetchFamilyNews()),
+    'a sign-out': async () => {
+      await application.store.dispatch(logoutUser(false))
+      await signIn()
+    },
+    'a new start': startAnew,
+  }
+
+  await signIn()
+  let isAsked = false
+  for (const {event, says} of steps) {
+    isAsked = event in ORDERS && (await order(event as OrderEvent, says))
+    if (event in others) await others[event as keyof typeof others]()
+    for (const deed of lateDeeds) {
+      deed.events -= 1
+      if (deed.events === 0) deed.perform()
+    }
+    await new Promise(setImmediate)
+    const told = orders.filter((each) => each.told === 'done').length
+    const done = orders.filter(({isDone}) => isDone).length
+    if (told > done) faults.push(`told that ${told} went, and ${done} did`)
+    const denied = orders.find((each) => each.told === 'not done' && each.isDone)
+    if (denied) faults.push(`"${denied.event}" went, though told otherwise`)
+    if (faults.length > 0) throw new Error(faults.join('; '))
+  }
+  /** Days that have left the same behind go on alike. */
+  const leaves = [
+    orders.findLast(isOpen)?.event,
+    orders.some(({isOutdated}) => isOutdated),
+    orders.some(({told}) => told === 'done'),
+    lateDeeds.some(({events}) => events > 0),
+  ]
+  application.page.unmount()
+  await application.store.dispatch(logoutUser(false))
+  endPlay()
+  await forgetOrders()
+  return {isAsked, leaves: JSON.stringify(leaves)}
+}
+
+test.each(KINDS)(
+  'nobody is told of a $kind that didn’t happen, nor makes one twice unknowingly',
+  async (kind) => {
+    waiting.pause = async () => undefined
+    jest.spyOn(console, 'log').mockImplementation()
+    const seen = new Set<string>()
+    let days: Step[][] = [[]]
+    for (let length = 1; length <= kind.longest; length += 1) {
+      const next: Step[][] = []
+      const go = async (steps: Step[]) => {
+        const {isAsked, leaves} = await play(kind, steps).catch((failure: Error) => {
+          const day = steps.map(({event, says}) => `${event} (${says})`).join(', ')
+          throw new Error(`${day}: ${failure.message}`)
+        })
+        if (!seen.has(leaves)) next.push(steps)
+        seen.add(leaves)
+        return isAsked
+      }
+      for (const day of days)
+        for (const event of EVENTS)
+          if (await go([...day, {event, says: 'yes'}])) await go([...day, {event, says: 'no'}])
+      days = next
+    }
+  },
+  300_000,
+)

@@ -31,7 +31,7 @@ const STEPS = [
     {name: 'Types, for the browser', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.web.json']},
     {name: 'Types, for Android', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.android.json']},
     {name: 'Types, for iOS', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.ios.json']},
-    {name: 'Swift classes', command: [process.execPath, 'scripts/phone/classes.mjs']},
+    {name: 'Native classes', command: [process.execPath, 'scripts/phone/classes.mjs']},
     {name: 'Lint and import cycles', command: [...bin('oxlint/bin/oxlint'), '--quiet']},
   ],
   {

@@ -26,3 +26,7 @@ const doubled = classes.filter((name, index) => classes.indexOf(name) !== index)
 if (!classes.includes('ZuntoNativeModule')) fail('The generated file names no class of our own.')
 if (doubled.length) fail(`Two native modules have a Swift class of the same name: ${doubled.join(', ')}`)
 console.log(`${classes.length} Swift classes, each with a name of its own`)
+
+// An Android build finds it by its file's name. Without it, a payment can go out twice.
+if (!autolink('resolve', '--platform', 'android', '--json').includes('.ZuntoNativePackage"'))
+  fail('An Android build would leave out ZuntoNativePackage.')

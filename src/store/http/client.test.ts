@@ -88,6 +88,7 @@ test.each<[string, Reply, Reply, number | undefined, boolean]>([
   ['a renewal without an answer', 'offline', refused, 401, true],
   ['a renewal that a server trips over', {status: 503}, refused, 401, true],
   ['a renewal that has to wait', {status: 429}, refused, 401, true],
+  ['a renewal that a gateway can’t pass on', {status: 404}, refused, 401, true],
   ['a renewal without tokens', {status: 200}, refused, 401, true],
   ['a repeat refused for another reason', renewed, {status: 403}, 403, true],
   ['a repeat that a server trips over', renewed, {status: 500}, 500, true],
@@ -326,6 +327,17 @@ test('a face or finger refused after the sign-out is asked for once more with a 
   answerWith(expired)
   expect((await apiClient.post('/users/biometric-login', {})).status).toBe(200)
   expect(sent.map(({bearer}) => bearer)).toEqual([undefined, undefined, 'Bearer new'])
+})
+
+test.each([
+  ['a change told in plain words is done', 'PATCH', 'OK', true],
+  ['a gateway’s page answers nothing', 'PATCH', '\n<!doctype html>', false],
+  ['half a record is an answer that broke off', 'PATCH', '{"memberId": "1', false],
+  ['whoever reads is due more than words', 'GET', 'OK', false],
+])('%s', async (_name, method, text, isDone) => {
+  globalThis.fetch = async () => new Response(text)
+  const request = method === 'GET' ? apiClient.get('/users') : apiClient.patch('/users/1/resend-child-invite')
+  expect(await failureOf(request)).toEqual(isDone ? undefined : new RequestFailure('The answer is not JSON'))
 })
 
 test('a failure holds nothing that was sent', async () => {

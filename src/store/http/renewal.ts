@@ -31,11 +31,8 @@ const endSession = async () => {
 
 const isTokenRefused = (failure: unknown) => statusOf(failure) === 401
 
-/** Of a line that breaks, a server that trips or one that is asked too often nobody is to be signed out. */
-const isRenewalRefused = (failure: unknown) => {
-  const status = statusOf(failure)
-  return status >= 400 && status < 500 && status !== 408 && status !== 429
-}
+/** Any other answer may be that of a gateway, or of a server that trips: nobody is to be signed out for it. */
+const isRenewalRefused = (failure: unknown) => [400, 401, 403].includes(statusOf(failure))
 
 interface Tokens {
   accessToken: string

@@ -45,6 +45,9 @@ const isCutOff = ({ok, status, headers}: Response, method: Method) => {
   return ok && status !== 204 && length !== '0'
 }
 
+/** Half a record is an answer that broke off, and a page is that of a gateway. */
+const isBroken = (text: string) => /^\s*[<{[]/.test(text)
+
 /** One request and its answer. Fails when there is none, or one that says no. */
 export const send = async <Data>(request: Request, bearer?: string): Promise<ServerAnswer<Data>> => {
   const headers: Record<string, string> = {
@@ -74,6 +77,8 @@ export const send = async <Data>(request: Request, bearer?: string): Promise<Ser
   const {status} = answer
   const {isJson, data} = read(text)
   if (!answer.ok) throw new RequestFailure(`The request failed with status ${status}`, {status, data})
-  if (!isJson) throw new RequestFailure('The answer is not JSON')
-  return {data: data as Data, status}
+  if (isJson) return {data: data as Data, status}
+  if (request.method === 'GET' || isBroken(text)) throw new RequestFailure('The answer is not JSON')
+  // Plain words, such as "OK", say that a change is done, and hold nothing to read.
+  return {data: undefined as Data, status}
 }

@@ -1,8 +1,7 @@
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
-import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
-import {useAppSelector} from '@/store/hooks'
 import {ZuntoCard} from '../ZuntoCard'
+import {useInvitationText} from './useInvitationText'
 
 interface NoActivityCardProps {
   source?: ImageName
@@ -11,8 +10,7 @@ interface NoActivityCardProps {
 
 /** What stands where nothing has happened yet; by itself it invites a parent to bring a child in. */
 export const NoActivityCard = ({source = 'inviteChildGray', paragraphs}: NoActivityCardProps) => {
-  const {MIN_AGE, MAX_AGE} = useAppSelector(getAgeRestrictionConfig)
-  const invitation = `Send an email invite to your child to join Zunto. Available to children between ${MIN_AGE} and ${MAX_AGE} years old.`
+  const invitation = useInvitationText('Send an email invite to your child')
 
   return (
     <ZuntoCard p={30} mb={20} alignItems="center">

@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js'
+import {formatAges} from './ages'
 import {dateFormats, formatDate, moment} from './dates'
 import {currencyStringToNumber, formatAmountToCurrency} from './money'
 import {nickNameOrFirstName, toPossessiveNoun} from './names'
@@ -22,6 +23,13 @@ test.each([
 ])('%p with %p reads %s', (amount, options, text) => {
   expect(formatAmountToCurrency(amount, options)).toBe(text)
 })
+
+test.each([
+  [6, 18, 'between 6 and 18 years old'],
+  [6, undefined, 'aged 6 or older'],
+  [undefined, 18, 'aged 18 or younger'],
+  [undefined, undefined, ''],
+])('ages from %p to %p read %p', (min, max, text) => expect(formatAges(min, max)).toBe(text))
 
 test('money reads as the platform writes Canadian English, and is written without it', () => {
   const platform = (currency: string) =>

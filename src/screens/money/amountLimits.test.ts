@@ -1,11 +1,15 @@
-import type {FundingLimitsConfig} from '@/store/appConfig/types'
+import type {FundingLimitsConfig, TransferLimitsConfig} from '@/store/appConfig/types'
 import {SendMoneyValidationSchema} from './send-to-child/SendMoney'
 import {SendMoneyToParentInputCardValidationSchema} from './send-to-parent/SendMoneyToParent'
 import {RequestWithdrawalCardValidation} from './withdraw/RequestWithdrawal'
 
-const transferLimits = {MIN_SEND_AMOUNT: 1, MAX_SEND_AMOUNT: 200}
-const toChild = (parentBalance: number) => (amount: string) =>
-  SendMoneyValidationSchema({transferLimits, parentBalance}).validateSync({amount})
+const toChild =
+  (
+    parentBalance: number,
+    transferLimits: TransferLimitsConfig = {MIN_SEND_AMOUNT: 1, MAX_SEND_AMOUNT: 200},
+  ) =>
+  (amount: string) =>
+    SendMoneyValidationSchema({transferLimits, parentBalance}).validateSync({amount})
 const toParent = (balance: number) => (amount: string) =>
   SendMoneyToParentInputCardValidationSchema(balance, 200).validateSync({amount})
 
@@ -23,6 +27,14 @@ test.each([
   ['to a child', toChild(500), '$200.00', '$200.01', 'Amount exceeds your limit of $200.00 per transfer.'],
   ['to a child', toChild(50), '$50.00', '$50.01', 'Amount cannot exceed available funds of $50.00.'],
   ['to a child', toChild(500), '$1.00', '$0.99', 'Amount cannot be less than $1.00.'],
+  ['without bounds', toChild(500, {}), '$0.01', '$0.00', 'Amount cannot be less than $0.01.'],
+  [
+    'without bounds',
+    toChild(500, {}),
+    '$500.00',
+    '$500.01',
+    'Amount cannot exceed available funds of $500.00.',
+  ],
   ['to the parent', toParent(500), '$200.00', '$200.01', "You can't send more than $200.00 per day."],
   [
     'to the bank',

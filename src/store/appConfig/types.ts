@@ -11,8 +11,14 @@ export const ContentfulEnvironment = {PREVIEW: 0, LIVE: 1} as const
 export type ContentfulEnvironment = (typeof ContentfulEnvironment)[keyof typeof ContentfulEnvironment]
 
 export interface TransferLimitsConfig {
-  MIN_SEND_AMOUNT: number
-  MAX_SEND_AMOUNT: number
+  MIN_SEND_AMOUNT?: number
+  MAX_SEND_AMOUNT?: number
+}
+
+/** Of the children who may be invited, in whole years. */
+export interface AgeRestriction {
+  MIN_AGE?: number
+  MAX_AGE?: number
 }
 
 export interface FundingLimitsConfig {
@@ -46,7 +52,7 @@ export type FeatureFlags = Partial<Record<FeatureFlag, unknown>>
 
 export interface AppConfig {
   TRANSFER: TransferLimitsConfig
-  AGE_RESTRICTION: {MIN_AGE: number; MAX_AGE: number}
+  AGE_RESTRICTION: AgeRestriction
   CONTENTFUL_ENVIRONMENT: ContentfulEnvironment
   /** Absent until the back end has answered: money screens wait for it. */
   FUNDING?: FundingLimitsConfig

@@ -18,6 +18,7 @@ import {useScreenParams} from '@/routing/screen'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import {transferBounds} from '@/store/appConfig/transferBounds'
 import type {TransferLimitsConfig} from '@/store/appConfig/types'
 import {setChildAllowance} from '@/store/earn/allowanceActions'
 import {today} from '@/store/earn/payDay'
@@ -32,12 +33,9 @@ type AllowanceShared = {childMemberId: string; childData?: Member; isEditMode: b
 type AllowanceStepProps = StepProps<AllowanceData, AllowanceShared>
 type AllowanceStep = Step<AllowanceData, AllowanceShared>
 
-const SetAllowanceAmountCardValidationSchema = ({
-  transferLimits: {MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max},
-}: {
-  transferLimits: TransferLimitsConfig
-}) =>
-  object({
+const SetAllowanceAmountCardValidationSchema = ({transferLimits}: {transferLimits: TransferLimitsConfig}) => {
+  const {min, max} = transferBounds(transferLimits)
+  return object({
     amount: amountField(
       (amount) => [
         [amount >= min, `Amount cannot be less than ${formatAmountToCurrency(min)}.`],
@@ -46,6 +44,7 @@ const SetAllowanceAmountCardValidationSchema = ({
       'Amount is required',
     ),
   })
+}
 
 /** The amount starts empty, also when there is an allowance already. */
 const SetAllowanceAmountCard = ({childData, addToFormData, goToNextPage}: AllowanceStepProps) => {

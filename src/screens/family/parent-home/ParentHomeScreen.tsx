@@ -1,6 +1,7 @@
 import {useDeferredValue, useState, type PropsWithChildren} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {AddCard} from '@/components/notice-cards/AddCard'
+import {useInvitationText} from '@/components/notice-cards/useInvitationText'
 import {useRefresh} from '@/core/hooks/useRefresh'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {PaddingView} from '@/design-system/components/PaddingView'
@@ -17,7 +18,6 @@ import {AnnouncementCard} from '@/screens/settings/announcements/AnnouncementCar
 import {useReferrals} from '@/screens/settings/referrals/useReferrals'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
 import {analyticsService} from '@/core/analytics/analyticsService'
-import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {fetchChildrensTasks} from '@/store/earn/weekActions'
 import {useAppSelector, useAppDispatch} from '@/store/hooks'
@@ -67,15 +67,16 @@ const ChildrenCards = ({children: rest}: PropsWithChildren) => {
 
 /** Offers to invite a child; a parent who has one may put it away. */
 const InvitationCard = () => {
-  const {MIN_AGE, MAX_AGE} = useAppSelector(getAgeRestrictionConfig)
   const canClose = useAppSelector(hasChildren)
   const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
   const {storage, setValue, StorageType} = useStorage()
-  const invitation = hasInviteCodes ? 'Invite your child' : 'Send an email invite to your child'
+  const invitation = useInvitationText(
+    hasInviteCodes ? 'Invite your child' : 'Send an email invite to your child',
+  )
   return (
     <AddCard
       title="Invite a child"
-      message={`${invitation} to join Zunto. Available to children between ${MIN_AGE} and ${MAX_AGE} years old.`}
+      message={invitation}
       closedMessage="If you want to invite more children you can do so by going to Settings - Invite a Child."
       isClosed={storage.isChildInviteHidden}
       onPress={() => navigate('InviteAChildStack')}

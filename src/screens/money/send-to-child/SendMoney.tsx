@@ -12,6 +12,7 @@ import {navigate} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import {transferBounds} from '@/store/appConfig/transferBounds'
 import type {TransferLimitsConfig} from '@/store/appConfig/types'
 import {getBalance} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
@@ -22,11 +23,9 @@ interface Bounds {
   parentBalance: number
 }
 
-export const SendMoneyValidationSchema = ({
-  transferLimits: {MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max},
-  parentBalance,
-}: Bounds) =>
-  object({
+export const SendMoneyValidationSchema = ({transferLimits, parentBalance}: Bounds) => {
+  const {min, max} = transferBounds(transferLimits)
+  return object({
     amount: amountField(
       (amount) => [
         [amount >= min, `Amount cannot be less than ${formatAmountToCurrency(min)}.`],
@@ -40,6 +39,7 @@ export const SendMoneyValidationSchema = ({
       'Amount is required',
     ),
   })
+}
 
 const AMOUNTS = ['$10', '$30', '$50', '$100', '$200', CUSTOM_TEXT]
 

@@ -7,6 +7,7 @@ import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
+import {transferBounds} from '@/store/appConfig/transferBounds'
 import type {TransferLimitsConfig} from '@/store/appConfig/types'
 import {RepeatSchedule} from '@/store/earn/types'
 import {useAppSelector} from '@/store/hooks'
@@ -14,8 +15,9 @@ import {RepeatScheduleSummary} from './RepeatScheduleSummary'
 import {TitleAndDetailsSummary} from './TitleAndDetailsSummary'
 import type {TaskStepProps} from './types'
 
-const PayInputValidationSchema = ({MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max}: TransferLimitsConfig) =>
-  object({
+const PayInputValidationSchema = (transferLimits: TransferLimitsConfig) => {
+  const {min, max} = transferBounds(transferLimits)
+  return object({
     payoutAmount: amountField(
       (amount) => [
         [amount >= min, `Minimum payment for a task is ${formatAmountToCurrency(min)}.`],
@@ -24,6 +26,7 @@ const PayInputValidationSchema = ({MIN_SEND_AMOUNT: min, MAX_SEND_AMOUNT: max}: 
       'Payment is required',
     ),
   })
+}
 
 export const PayInput = ({formData, addToFormData, goToNextPage}: TaskStepProps) => {
   const transferLimits = useAppSelector(getTransferLimitsConfig)

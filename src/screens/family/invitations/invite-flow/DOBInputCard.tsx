@@ -6,9 +6,10 @@ import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
+import type {AgeRestriction} from '@/store/appConfig/types'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
-import {invitedAgeRule, type AgeRestriction} from '../invitedAgeRule'
+import {invitedAgeRule} from '../invitedAgeRule'
 import type {InviteStepProps} from './inviteChildFormData'
 
 const DOBInputValidationSchema = ({ageRestriction}: {ageRestriction: AgeRestriction}) =>

@@ -7,6 +7,7 @@ import {Form, useForm} from '@/core/form/Form'
 import {dateFormats, formatDate} from '@/core/format/dates'
 import {Text} from '@/design-system/components/Text'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
+import type {AgeRestriction} from '@/store/appConfig/types'
 import {useAppSelector} from '@/store/hooks'
 import type {AcceptStepProps} from './acceptInviteFormData'
 
@@ -14,7 +15,7 @@ const WRONG = 'Please make sure your date of birth is entered correctly'
 
 interface DOBRule {
   childDateOfBirth?: string
-  ageRestriction: {MIN_AGE: number; MAX_AGE: number}
+  ageRestriction: AgeRestriction
 }
 
 /** The very day that the parent entered; where it isn't known, any child of the right age. */

@@ -19,6 +19,13 @@ test.each([
   ['a code pasted over it', 'A', 'ABCD', 'ABCD'],
   ['a code pasted after it', 'A', 'AABCD', 'ABCD'],
   ['a code pasted into an empty box', undefined, 'ABCD', 'ABCD'],
+  ['a code pasted over it with a blank at its end', 'A', 'AB12 ', 'AB12'],
+  ['a code with a blank before it', undefined, ' LEO7', 'LEO7'],
+  ['a code in small letters', 'L', 'leo7', 'LEO7'],
+  ['the space bar', undefined, ' ', ''],
 ])('%s is read as it was meant', (_, before, after, inserted) =>
-  expect(insertedText(before, after, 4)).toBe(inserted),
+  expect(insertedText(before, after, 4, true)).toBe(inserted),
 )
+
+test('small letters stay where the field writes no capitals', () =>
+  expect(insertedText(undefined, 'a1b2', 4)).toBe('a1b2'))

@@ -10,12 +10,26 @@ const withCharacter = (code: string, length: number, index: number, character: s
   return characters.map((entered) => entered ?? '').join('')
 }
 
+/** A code as it was copied, from between the words around it or in small letters. */
+const tidied = (text: string, capitalize: boolean) => {
+  const code = text.replace(/\s/g, '')
+  return capitalize ? code.toUpperCase() : code
+}
+
 /**
  * What came into a box that may have held a character. It is selected when the box takes the focus, so that an
  * insertion replaces it; after a second tap the insertion stands beside it instead.
  */
-export const insertedText = (before: string | undefined, after: string, length: number) =>
-  before && (after.length === 2 || after.length === length + 1) ? after.replace(before, '') : after
+export const insertedText = (
+  before: string | undefined,
+  after: string,
+  length: number,
+  capitalize = false,
+) => {
+  const old = before?.trim()
+  const text = tidied(after, capitalize)
+  return old && (text.length === 2 || text.length === length + 1) ? text.replace(old, '') : text
+}
 
 interface PinChange {
   code?: string

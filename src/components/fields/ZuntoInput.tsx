@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather'
-import {useEffect, useEffectEvent, useState, type ReactNode, type Ref} from 'react'
+import {useState, type ReactNode, type Ref} from 'react'
 import {
   Platform,
   Pressable,
@@ -10,7 +10,8 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native'
-import {useFormContext, useFormField, useValidityReport} from '@/core/form/Form'
+import {useFormField, useValidityReport} from '@/core/form/Form'
+import {useTrimming} from '@/core/form/useTrimming'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
@@ -59,8 +60,7 @@ export const ZuntoInput = ({
   placeholder,
   ...input
 }: ZuntoInputProps) => {
-  const form = useFormContext()
-  const {value, error, isInvalid, isTouched, setValue, getValue, touch} = useFormField(name)
+  const {value, error, isInvalid, isTouched, setValue, touch} = useFormField(name)
   const [isRevealed, setRevealed] = useState(false)
   const [isFocused, setFocused] = useState(false)
   useValidityReport(!isInvalid, onValidation)
@@ -75,15 +75,11 @@ export const ZuntoInput = ({
     onChangeCallback?.()
   }
 
-  const tidy = () => {
-    if (trimWhiteSpace) setValue(getValue()?.trim())
-  }
-  const tidyNow = useEffectEvent(tidy)
-  useEffect(() => form.tidyBeforeSubmit(() => tidyNow()), [form])
+  const trim = useTrimming(name, trimWhiteSpace)
 
   const leave = () => {
     setFocused(false)
-    tidy()
+    trim()
     touch()
     onBlurCallback?.()
   }
@@ -98,12 +94,12 @@ export const ZuntoInput = ({
       <View>
         <TextInput
           allowFontScaling={false}
+          {...spoken.field}
           {...input}
           // A browser may send what it spell-checks to its maker, and a revealed password is plain text.
           {...(secureTextEntry ? {autoCorrect: false, spellCheck: false} : null)}
           ref={textInputRef}
           accessibilityLabel={input.accessibilityLabel ?? label ?? placeholder}
-          {...spoken.field}
           value={text}
           maxLength={maxLength}
           placeholder={placeholder}

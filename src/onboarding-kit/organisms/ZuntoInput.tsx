@@ -1,6 +1,7 @@
 import type {Ref} from 'react'
 import type {TextInput as NativeTextInput} from 'react-native'
 import {useFormField} from '@/core/form/Form'
+import {useTrimming} from '@/core/form/useTrimming'
 import {TextInput, type TextInputProps} from '../molecules/TextInput'
 
 interface ZuntoInputProps extends Omit<TextInputProps, 'defaultValue' | 'ref'> {
@@ -9,37 +10,37 @@ interface ZuntoInputProps extends Omit<TextInputProps, 'defaultValue' | 'ref'> {
   textInputRef?: Ref<NativeTextInput>
 }
 
-interface ZuntoInputBaseProps extends Omit<ZuntoInputProps, 'name'> {
-  field: ReturnType<typeof useFormField<string>>
-}
-
-/** Shows the form's value and writes only what is typed. An `error` of the caller stands before the form's own. */
-export const ZuntoInputBase = ({
-  field,
+/**
+ * The older kit's field in a form. It shows the form's value and writes only what is typed. An `error` of the caller
+ * stands before the form's own.
+ */
+export const ZuntoInput = ({
+  name,
   error,
   onChangeText,
   onBlur,
   textInputRef,
+  trimWhiteSpace = false,
   ...input
-}: ZuntoInputBaseProps) => (
-  <TextInput
-    {...input}
-    ref={textInputRef}
-    error={error ?? (field.isTouched ? field.error : undefined)}
-    defaultValue={field.value ?? ''}
-    onChangeText={(text) => {
-      if (field.isHeld()) return false
-      field.setValue(text)
-      return onChangeText?.(text)
-    }}
-    onBlur={(event) => {
-      field.touch()
-      onBlur?.(event)
-    }}
-  />
-)
-
-/** The older kit's field in a form. */
-export const ZuntoInput = ({name, ...input}: ZuntoInputProps) => (
-  <ZuntoInputBase {...input} field={useFormField(name)} />
-)
+}: ZuntoInputProps) => {
+  const field = useFormField(name)
+  const trim = useTrimming(name, trimWhiteSpace)
+  return (
+    <TextInput
+      {...input}
+      ref={textInputRef}
+      error={error ?? (field.isTouched ? field.error : undefined)}
+      defaultValue={field.value ?? ''}
+      onChangeText={(text) => {
+        if (field.isHeld()) return false
+        field.setValue(text)
+        return onChangeText?.(text)
+      }}
+      onBlur={(event) => {
+        trim()
+        field.touch()
+        onBlur?.(event)
+      }}
+    />
+  )
+}

@@ -1,0 +1,14 @@
+import {useEffect, useEffectEvent} from 'react'
+import {useFormContext} from './Form'
+
+/** A function that takes the blanks from the ends of a form's text. It also runs before each submit. */
+export const useTrimming = (name: string, isWanted: boolean) => {
+  const form = useFormContext()
+  const trim = () => {
+    const text = form.getValue(name)
+    if (isWanted && typeof text === 'string') form.setValue(name, text.trim())
+  }
+  const trimNow = useEffectEvent(trim)
+  useEffect(() => form.tidyBeforeSubmit(() => trimNow()), [form])
+  return trim
+}

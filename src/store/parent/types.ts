@@ -27,21 +27,21 @@ export interface UserKYCData {
   mailingAddress?: Partial<Address> | null
 }
 
-/** What was read from a driver's licence or a passport. */
+/** What was read from a driver's licence or a passport. Whatever the document doesn't say may be absent or null. */
 export interface ExtractedData {
-  name?: {fullName?: string}
+  name?: {fullName?: string | null} | null
   /** "YYYY-MM-DD" */
-  dateOfBirth?: string
-  address?: ExtractedAddress
+  dateOfBirth?: string | null
+  address?: ExtractedAddress | null
 }
 
 export interface ExtractedAddress {
-  addressLine1?: string
-  addressLine2?: string
-  city?: string
-  country?: string
-  postalCode?: string
-  stateProvince?: string
+  addressLine1?: string | null
+  addressLine2?: string | null
+  city?: string | null
+  country?: string | null
+  postalCode?: string | null
+  stateProvince?: string | null
 }
 
 export interface Occupation {

@@ -6,6 +6,7 @@ test.each([
   ["ST. JOHN'S", "St John's"],
   ['', ''],
   [undefined, ''],
+  [null, ''],
 ])('%s is written as %s', (printed, written) => {
   expect(capitalizeFirstLettersInSentence(printed)).toBe(written)
 })
@@ -16,6 +17,13 @@ test.each([
   ['12A 1ST AVE, ', '12A 1st Ave'],
 ])('the street %s becomes %s', (addressLine1, primaryAddress) => {
   expect(formatAddressForAddressInput({addressLine1}).primaryAddress).toBe(primaryAddress)
+})
+
+test.each([
+  ['no address', null],
+  ['an address without a word', {addressLine1: null, addressLine2: null, city: null, postalCode: null}],
+])('a document with %s leaves it to its owner', (_, address) => {
+  expect(formatAddressForAddressInput(address)).toMatchObject({primaryAddress: '', city: ''})
 })
 
 test('a postal code loses its blanks, and the unit and the province stay as they are', () => {

@@ -7,24 +7,17 @@ const WORD = /[a-z\d\u00c0-\u036f'’]+(?:[-/](?=\d)[a-z\d\u00c0-\u036f'’]+)*/
 const CAPITAL = /^.|['’].(?=.)|\d[a-z](?![a-z])/g
 
 /** Documents are printed in capitals: "HÉLÈNE TREMBLAY-ROY" is "Hélène Tremblay Roy". */
-export const capitalizeFirstLettersInSentence = (text = '') =>
-  (text.toLowerCase().match(WORD) ?? [])
+export const capitalizeFirstLettersInSentence = (text?: string | null) =>
+  ((text ?? '').toLowerCase().match(WORD) ?? [])
     .map((word) => word.replace(CAPITAL, (letter) => letter.toUpperCase()))
     .join(' ')
 
 /** The address of a document as a parent would write it. */
-export const formatAddressForAddressInput = ({
-  addressLine1,
-  addressLine2,
-  city,
-  country,
-  postalCode,
-  stateProvince,
-}: ExtractedAddress = {}): Partial<Address> => ({
-  primaryAddress: capitalizeFirstLettersInSentence(addressLine1),
-  secondaryAddress: addressLine2,
-  city: capitalizeFirstLettersInSentence(city),
-  country: capitalizeFirstLettersInSentence(country),
-  postalCode: postalCode?.replace(/\s/g, ''),
-  provinceState: stateProvince,
+export const formatAddressForAddressInput = (address?: ExtractedAddress | null): Partial<Address> => ({
+  primaryAddress: capitalizeFirstLettersInSentence(address?.addressLine1),
+  secondaryAddress: address?.addressLine2 ?? undefined,
+  city: capitalizeFirstLettersInSentence(address?.city),
+  country: capitalizeFirstLettersInSentence(address?.country),
+  postalCode: address?.postalCode?.replace(/\s/g, ''),
+  provinceState: address?.stateProvince ?? undefined,
 })

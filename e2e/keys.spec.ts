@@ -85,6 +85,31 @@ test('with keys alone a parent sends money, begins a task and signs out, and alw
   await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
 })
 
+test('with closed eyes a parent sends $10 to the right child, and knows that it went', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn(page, 'Claire')
+  const child = page.getByRole('group').filter({has: focused(page)})
+  await expect(async () => {
+    await goTo(page, 'Send money')
+    await expect(child).toHaveAccessibleName('Maya', {timeout: 200})
+  }).toPass()
+  await page.keyboard.press('Enter')
+  await expect(focused(page)).toHaveAccessibleName('Send Money')
+  await goTo(page, '$10')
+  await page.keyboard.press('Space')
+  await press(page, 'Next')
+  await expect(focused(page)).toHaveAccessibleName('I want to send $10.00')
+  await press(page, 'Confirm')
+  await expect(focused(page)).toHaveAccessibleName('Money Sent')
+  await expect(focused(page)).toHaveAccessibleDescription("You've sent $10.00 to Maya.")
+
+  const sent = await world.requests('/cards/transfer-balance')
+  expect(sent).toHaveLength(1)
+})
+
 test('with closed eyes a parent makes a task for the right child', async ({page, world, signIn}) => {
   await rememberOnDevice(page, {shownParentEarnOnboardingInterstitial: true})
   await signIn(page, 'Claire')

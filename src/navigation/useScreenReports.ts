@@ -2,7 +2,7 @@ import type {NavigationState, PartialState} from '@react-navigation/native'
 import {useRef, useState} from 'react'
 import {addScreenBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {NAVIGATION_SCREEN_CHANGED, type ScreenReport} from '@/core/tracking/screenReport'
-import {followPage} from '@/overlays/focus/moveFocus'
+import {followPage, followTab} from '@/overlays/focus/moveFocus'
 import {isIntroduced, type IntroducedRoute} from '@/screens/settings/interstitials/useOnboardingInterstitial'
 import {useAppDispatch} from '@/store/hooks'
 import {navigationRef} from '@/routing/navigationRef'
@@ -33,13 +33,17 @@ export const useScreenReports = () => {
   const dispatch = useAppDispatch()
   const [introduced, setIntroduced] = useState<IntroducedRoute>()
   const last = useRef('')
+  const wasOnTabs = useRef(false)
 
   const report = () => {
     const {path, route} = getActiveRoute(navigationRef.getRootState())
     if (!route || route.name === last.current) return
     addScreenBreadcrumb(last.current, route.name)
     dispatch(onNavigationScreenChanged(route.name, path, route.params as Record<string, unknown> | undefined))
-    if (last.current) followPage()
+    const isOnTabs = path.includes('AppTabNavigator')
+    if (isOnTabs && wasOnTabs.current) followTab()
+    else if (last.current) followPage()
+    wasOnTabs.current = isOnTabs
     last.current = route.name
     setIntroduced(isIntroduced(route.name) ? route.name : undefined)
   }

@@ -22,16 +22,15 @@ export const SuccessCard = ({iconSource, title, paragraph, buttonProps, children
       {children ?? (
         <>
           {iconSource ? <Image source={iconSource} width={100} height={100} /> : null}
-          <Box mt={30} minHeight={40} maxWidth="100%">
+          {/* Side by side, so that a screen reader that is led to the title reads the paragraph with it. */}
+          <Box my={30} maxWidth="100%">
             {typeof title === 'string' ? (
-              <Text variant="h2" accessibilityRole="header" textAlign="center" mb={20}>
+              <Text variant="h2" accessibilityRole="header" textAlign="center" mb={25}>
                 {title}
               </Text>
             ) : (
               title
             )}
-          </Box>
-          <Box mt={5} mb={30} maxWidth="100%">
             {typeof paragraph === 'string' ? (
               <Text variant="body1-book" textAlign="center" opacity={0.87}>
                 {paragraph}

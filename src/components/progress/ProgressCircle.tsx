@@ -70,7 +70,7 @@ export const ProgressCircle = ({
   return (
     <Animated.View style={[styles.disc, {transform: [{scale}]}]}>
       <Animated.View style={[styles.text, {opacity: textOpacity}]}>
-        <Text variant="body0-book" textAlign="center">
+        <Text variant="body0-book" accessibilityRole="header" textAlign="center">
           {childName ?? 'You'} got{'\n'}
           <Text variant="body0"> {correctlyAnsweredCount} </Text>out of
           <Text variant="body0"> {questionCount} </Text>

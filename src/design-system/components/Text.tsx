@@ -6,6 +6,8 @@ import type {TextStyleProps} from '../style/styleProps'
 import {textVariants} from '../theme/textVariants'
 import {theme, type ColorName} from '../theme/theme'
 import {Box, type BoxProps} from './Box'
+import {linkPlace} from './linkPlace'
+import {useHeading} from './useHeading'
 
 export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof TextStyleProps> {
   /** Draws the real text inside a loading area too. */
@@ -35,6 +37,7 @@ const drawText = ({variant, textDecoration, style, ...props}: StyledTextProps) =
     <NativeText
       allowFontScaling={false}
       lineBreakStrategyIOS="push-out"
+      {...linkPlace(props)}
       {...(isCentred && centredBreaks)}
       {...own.rest}
       style={[isCentred && centredWrap, own.style, decoration, style]}
@@ -93,8 +96,11 @@ const LoadingText = ({
   )
 }
 
+const Heading = ({ref, ...props}: StyledTextProps) => drawText({...props, ref: useHeading(ref)})
+
 /** A text; inside a loading area a grey pill of its size. */
 export const Text = ({disableLoading = false, ...props}: TextProps) => {
   const isLoading = useIsSkeletonLoading() && !disableLoading
-  return isLoading ? <LoadingText {...props} /> : drawText(props)
+  if (isLoading) return <LoadingText {...props} />
+  return props.accessibilityRole === 'header' ? <Heading {...props} /> : drawText(props)
 }

@@ -1,4 +1,5 @@
 import {Text, type TextProps} from 'react-native'
+import {linkPlace} from '@/design-system/components/linkPlace'
 import {takeStyle, type StyleProps} from '../theme/styleProps'
 import type {TextVariant} from '../theme/textVariants'
 import type {ColorRole} from '../theme/theme'
@@ -22,6 +23,7 @@ export const Typography = ({
   return (
     <Text
       allowFontScaling={false}
+      {...linkPlace(props)}
       {...own.rest}
       style={[textVariants[variant], {color: colors[color]}, own.style, style]}
     />

@@ -1,4 +1,3 @@
-import {linkKeys} from '@/design-system/components/linkKeys'
 import {StyledText, type TextProps} from '@/design-system/components/Text'
 
 interface LinkProps extends Omit<TextProps, 'children' | 'onPress' | 'accessibilityLabel'> {
@@ -10,18 +9,14 @@ interface LinkProps extends Omit<TextProps, 'children' | 'onPress' | 'accessibil
 }
 
 /** A run of text that is pressed; it takes the weight and size of the text around it. */
-export const Link = ({children, onPress, disabled = false, ...text}: LinkProps) => {
-  const press = disabled ? undefined : onPress
-  return (
-    <StyledText
-      accessibilityRole="link"
-      aria-disabled={disabled}
-      textDecoration="underline"
-      {...text}
-      {...linkKeys(press)}
-      onPress={press}
-    >
-      {children}
-    </StyledText>
-  )
-}
+export const Link = ({children, onPress, disabled = false, ...text}: LinkProps) => (
+  <StyledText
+    accessibilityRole="link"
+    aria-disabled={disabled}
+    textDecoration="underline"
+    {...text}
+    onPress={disabled ? undefined : onPress}
+  >
+    {children}
+  </StyledText>
+)

@@ -1,9 +1,13 @@
-import {AccessibilityInfo, type View} from 'react-native'
+import {AccessibilityInfo, TextInput, type View} from 'react-native'
+import {shownHeadings, type HeadingElement} from '@/design-system/components/headings'
+import {runAfterInteractions} from '@/platform/interactions'
+
+const focus = (view: View) => AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 
 /** Moves a screen reader to the view, or to the title in it. */
 export const moveFocusInto = (view: View | null, title?: View | null) => {
   const target = title ?? view
-  if (target) AccessibilityInfo.sendAccessibilityEvent(target, 'focus')
+  if (target) focus(target)
 }
 
 export const recoverFocus = moveFocusInto
@@ -11,8 +15,52 @@ export const recoverFocus = moveFocusInto
 /** A phone does this itself. */
 export const returnFocus = () => {}
 
-/** A phone does this itself. */
-export const followPage = (_page?: View | null) => {}
+/** What the last page was called. */
+let lastTitle: string | undefined
+
+/** Read with the text below it, as in a dialog. */
+const focusHeading = (heading: HeadingElement) => {
+  const text = heading.nextElementSibling
+  if (text?.tagName === 'RN:Paragraph') heading.setNativeProps({accessibilityHint: text.textContent})
+  focus(heading as unknown as View)
+}
+
+let openDialogs = 0
+/** Leads to the page that came while a dialog had the focus. */
+let followLater: (() => void) | undefined
+
+/**
+ * Leads a screen reader to the title of a new page, or to the page's own heading where the title is the same as before:
+ * a phone would leave it wherever it was.
+ */
+export const followPage = (view?: View | null) =>
+  void runAfterInteractions(() => {
+    if (openDialogs > 0) {
+      followLater = () => followPage(view)
+      return
+    }
+    const page = view as unknown as {contains: (heading: HeadingElement) => boolean} | null | undefined
+    const [title, ...others] = shownHeadings()
+    const own = others.find((heading) => !page || page.contains(heading))
+    const isNew = title?.textContent !== lastTitle
+    lastTitle = title?.textContent
+    const heading = isNew ? title : (own ?? title)
+    if (heading && !TextInput.State.currentlyFocusedInput()) focusHeading(heading)
+  })
+
+/** The tab that was pressed keeps it. */
+export const followTab = () => {}
+
+/** A dialog or an introduction has opened, and keeps the focus until what this returns is called. */
+export const keepFocusInDialog = () => {
+  openDialogs += 1
+  return () => {
+    openDialogs -= 1
+    if (openDialogs > 0) return
+    followLater?.()
+    followLater = undefined
+  }
+}
 
 /** A phone's keyboard has no focus of its own to move. */
 export const followFocusOut = (_view: View | null, _onLeave: () => void) => () => {}

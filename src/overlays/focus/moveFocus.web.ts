@@ -1,10 +1,8 @@
 import type {View} from 'react-native'
 import {runAfterInteractions} from '@/platform/interactions'
-import {FOCUSABLE, isShown} from './elements'
+import {FOCUSABLE, HEADING, idOf, isShown, TEXTS} from './elements'
 import {followKeys} from './followKeys'
 import {nameDialogs} from './nameDialogs'
-
-const HEADING = '[role="heading"]'
 
 /** Focuses the first control inside the view, or the view itself. */
 export const moveFocusInto = (view: View | null, _title?: View | null) => {
@@ -39,33 +37,55 @@ if (typeof document !== 'undefined') {
 }
 
 /** At most the way back stands before the title of a page. Any later heading belongs to a part of it. */
-const titleOf = (page: Element) =>
-  [...page.querySelectorAll<HTMLElement>(`${HEADING}, ${FOCUSABLE}`)]
-    .filter(isShown)
-    .slice(0, 2)
-    .find((element) => element.matches(HEADING))
+const firstHeading = (elements: HTMLElement[]) =>
+  elements.slice(0, 2).find((element) => element.matches(HEADING))
+
+const headingsOf = (screens: Element, page: Element) => {
+  const shown = (root: Element) =>
+    [...root.querySelectorAll<HTMLElement>(`${HEADING}, ${FOCUSABLE}`)].filter(isShown)
+  const all = shown(screens)
+  const title = firstHeading(all)
+  const below = page === screens && title ? all.slice(all.indexOf(title) + 1) : shown(page)
+  return {title, own: firstHeading(below)}
+}
+
+/** What the last page was called. */
+let lastTitle: string | null | undefined
+
+const focusHeading = (heading: HTMLElement) => {
+  const text = heading.nextElementSibling
+  if (text?.matches(TEXTS) && !text.matches(HEADING)) heading.setAttribute('aria-describedby', idOf(text))
+  heading.tabIndex = -1
+  heading.style.outline = 'none'
+  heading.focus({preventScroll: true})
+}
 
 /**
- * The focus that a page took along when it left goes to what was used last on the page that is shown now, or to the
- * title of a new one. Fields are left alone: a touch keyboard would open.
+ * The focus that a page took along when it left goes to what was used last on the page that is shown now. On a new one
+ * it goes to the title, or to the page's own heading and the text below it where the title is the same as before.
+ * Fields are left alone: a touch keyboard would open.
  */
 export const followPage = (view?: View | null) =>
   void runAfterInteractions(() => {
     const {activeElement, body} = document
     const screens = document.querySelector(SCREENS)
-    if (!screens || (activeElement && activeElement !== body && isShown(activeElement))) return
+    if (!screens) return
     const page = (view as unknown as Element | null | undefined) ?? screens
+    const {title, own} = headingsOf(screens, page)
+    const isNew = title?.textContent !== lastTitle
+    lastTitle = title?.textContent
+    if (activeElement && activeElement !== body && isShown(activeElement)) return
     const used = trail.find((element) => page.contains(element) && isShown(element))
     if (used && !used.matches('input, textarea, :disabled')) {
       used.focus({preventScroll: true})
       return
     }
-    const title = titleOf(page) ?? titleOf(screens)
-    if (!title) return
-    title.tabIndex = -1
-    title.style.outline = 'none'
-    title.focus({preventScroll: true})
+    const heading = isNew ? (title ?? own) : (own ?? title)
+    if (heading) focusHeading(heading)
   })
+
+/** The tab that was pressed keeps it, but not what else may have led to another tab. */
+export const followTab = () => followPage()
 
 /**
  * A button that was disabled while its modals were open has lost the focus: it goes back there, not to the top. A modal
@@ -77,6 +97,9 @@ export const returnFocus = () => {
   else if (document.activeElement === document.body && !last.matches('input, textarea'))
     last.focus({preventScroll: true})
 }
+
+/** A window of a browser holds the focus by itself. */
+export const keepFocusInDialog = () => () => {}
 
 /** Tells when Escape is pressed, or when the focus goes on outside the view. */
 export const followFocusOut = (view: View | null, onLeave: () => void) => {

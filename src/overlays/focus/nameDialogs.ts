@@ -1,14 +1,7 @@
-const TITLE = '[role="heading"]'
-/** As the library draws them. */
-const TEXTS = '[dir="auto"]'
+import {HEADING, idOf, TEXTS} from './elements'
+
 /** What has a name of its own. */
 const CONTROLS = 'a, button, [role="button"], [role="link"]'
-
-let lastId = 0
-const idOf = (element: Element) => {
-  element.id ||= `said-${(lastId += 1)}`
-  return element.id
-}
 
 /**
  * A dialog without a label is called by its title, and described by what follows that: a screen reader then says both
@@ -20,10 +13,10 @@ const nameDialog = ({target}: FocusEvent) => {
   const texts = [...dialog.querySelectorAll(TEXTS)].filter(
     (text) => text.textContent?.trim() && !text.closest(CONTROLS),
   )
-  const title = texts.find((text) => text.matches(TITLE)) ?? texts[0]
+  const title = texts.find((text) => text.matches(HEADING)) ?? texts[0]
   const question = texts
     .slice(texts.indexOf(title) + 1)
-    .find((text) => !text.matches(TITLE) && !text.closest('[aria-hidden="true"]'))
+    .find((text) => !text.matches(HEADING) && !text.closest('[aria-hidden="true"]'))
   const refer = (attribute: string, element?: Element) =>
     element ? dialog.setAttribute(attribute, idOf(element)) : dialog.removeAttribute(attribute)
   refer('aria-labelledby', title)

@@ -6,7 +6,7 @@ import {useNativeDriver} from '@/platform/nativeDriver'
 import {DialogTitleContext} from '../dialogTitle'
 import {FadingBlur} from '../FadingBlur'
 import {inert} from '../focus/inert'
-import {recoverFocus, returnFocus} from '../focus/moveFocus'
+import {keepFocusInDialog, recoverFocus, returnFocus} from '../focus/moveFocus'
 import {halo} from '../halo'
 import {Surroundings} from '../Surroundings'
 import {ModalContext} from './ModalContext'
@@ -57,7 +57,8 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isStatic, customStyles, ...windowProps} = options
   const closeNow = () => closeModal({overridInteractionManager: true})
   const onRequestClose = useWindowBack(isOpen, closeNow)
-  const {turn, isVisible, onFaded} = useWindowTurn(isOpen)
+  const {turn, isVisible, isGone, onFaded} = useWindowTurn(isOpen)
+  useEffect(() => (isGone ? undefined : keepFocusInDialog()), [isGone])
   const pressBeside = () => {
     if (Date.now() - modal.openedAt > SECOND_TAP) closeNow()
   }

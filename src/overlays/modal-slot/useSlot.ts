@@ -35,7 +35,7 @@ export const useWindowTurn = (isOpen: boolean) => {
   const isVisible = isOpen && !isFading && (wasVisible || !isAnotherOpen)
   if (wasVisible !== isVisible) setWasVisible(isVisible)
 
-  return {turn, isVisible, onFaded: () => setFading(false)}
+  return {turn, isVisible, isGone: !isOpen && !isFading, onFaded: () => setFading(false)}
 }
 
 const defaultOptions: ModalOptions = {

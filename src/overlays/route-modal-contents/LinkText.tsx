@@ -1,4 +1,3 @@
-import {linkKeys} from '@/design-system/components/linkKeys'
 import {Text, type TextProps} from '@/design-system/components/Text'
 
 interface Props extends Omit<TextProps, 'onPress'> {
@@ -6,6 +5,4 @@ interface Props extends Omit<TextProps, 'onPress'> {
 }
 
 /** An inline link inside a rich text. */
-export const LinkText = (props: Props) => (
-  <Text accessibilityRole="link" {...linkKeys(props.onPress)} {...props} />
-)
+export const LinkText = (props: Props) => <Text accessibilityRole="link" {...props} />

@@ -32,7 +32,9 @@ const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: ResultsPagePro
   }
   return (
     <WizardScreen>
-      <Body1 style={styles.question}>How was this trivia?</Body1>
+      <Body1 accessibilityRole="header" style={styles.question}>
+        How was this trivia?
+      </Body1>
       {feedbackKeys.map((key) => (
         <PlayCard
           key={key}

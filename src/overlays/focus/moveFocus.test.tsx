@@ -1,0 +1,99 @@
+import {AccessibilityInfo, TextInput, type View} from 'react-native'
+import {NavigationContext} from '@react-navigation/native'
+import {render} from '@testing-library/react-native'
+import {headings, type HeadingElement} from '@/design-system/components/headings'
+import {Text} from '@/design-system/components/Text'
+import {followPage, keepFocusInDialog} from './moveFocus'
+
+const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue()
+
+/** A test's views know nothing of each other, as a phone's do. */
+const teach = (text: string, place: number, below?: string) => {
+  const element = [...headings][place].element as HeadingElement & {place: number}
+  Object.assign(element, {
+    place,
+    textContent: text,
+    nextElementSibling: below ? {tagName: 'RN:Paragraph', textContent: below} : null,
+    compareDocumentPosition: (other: {place: number}) => (other.place > place ? 4 : 2),
+    setNativeProps: jest.fn(),
+  })
+  return element
+}
+
+let screen: ReturnType<typeof render> | undefined
+
+/** A screen with a title and a heading of its own, over one that it covers. */
+const open = (title: string, heading: string, text: string) => {
+  screen?.unmount()
+  const page = (isFocused: boolean, texts: string[]) => (
+    <NavigationContext value={{isFocused: () => isFocused} as never}>
+      {texts.map((each) => (
+        <Text key={each} accessibilityRole="header">
+          {each}
+        </Text>
+      ))}
+    </NavigationContext>
+  )
+  screen = render(
+    <>
+      {page(true, [title, heading])}
+      {page(false, ['Home'])}
+    </>,
+  )
+  teach('Home', 2)
+  return {title: teach(title, 0), heading: teach(heading, 1, text)}
+}
+
+const rest = () => jest.runAllTimers()
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  focus.mockClear()
+})
+afterEach(() => jest.useRealTimers())
+
+test('a screen reader is led to the title of a new screen, and under the same title to what the screen says', () => {
+  const form = open('Send Money', 'I want to send', '$10')
+  followPage()
+  rest()
+  expect(focus.mock.calls).toEqual([[form.title, 'focus']])
+
+  const end = open('Send Money', 'Money Sent', 'You’ve sent $10.00 to Noah.')
+  followPage()
+  rest()
+  expect(focus).toHaveBeenCalledTimes(2)
+  expect(focus).toHaveBeenLastCalledWith(end.heading, 'focus')
+  expect(end.heading.setNativeProps).toHaveBeenCalledWith({
+    accessibilityHint: 'You’ve sent $10.00 to Noah.',
+  })
+})
+
+test('a turned page is looked for within its flow', () => {
+  const {title} = open('Allowance', 'The first page', 'It is still there.')
+  followPage()
+  rest()
+  followPage({contains: () => false} as unknown as View)
+  rest()
+  expect(focus.mock.calls).toEqual([
+    [title, 'focus'],
+    [title, 'focus'],
+  ])
+})
+
+test('a field keeps the focus, and so does a dialog until it has closed', () => {
+  const field = jest.spyOn(TextInput.State, 'currentlyFocusedInput')
+  field.mockReturnValue({} as never)
+  open('Nickname', 'A name', 'for home')
+  followPage()
+  rest()
+  field.mockRestore()
+  const {title} = open('Profile', 'You', 'and yours')
+  const close = keepFocusInDialog()
+  followPage()
+  rest()
+  expect(focus).not.toHaveBeenCalled()
+
+  close()
+  rest()
+  expect(focus.mock.calls).toEqual([[title, 'focus']])
+})

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle} from 'react-native'
 import {currencyStringToNumber} from '@/core/format/money'
+import {useSpokenError} from '@/design-system/components/LiveRegion'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
@@ -34,7 +35,20 @@ export const ButtonAmounts = ({
   const labels = currencyStrings ?? (large ? largeAmounts : smallAmounts)
   const [selected, setSelected] = useState<string>()
   const [typed, setTyped] = useState('')
+  const [isAwaited, setAwaited] = useState(false)
   const isCustom = selected === CUSTOM_TEXT
+  // Nobody has done anything wrong before there was time to type.
+  const message = isCustom && isAwaited && !typed ? undefined : error
+  const spoken = useSpokenError(message)
+
+  const choose = (label: string) => {
+    setSelected(label)
+    setAwaited(label === CUSTOM_TEXT)
+  }
+  const leave = () => {
+    setAwaited(false)
+    onBlur?.()
+  }
 
   const report = useEffectEvent(() => {
     const value = currencyStringToNumber(isCustom ? typed : selected) || 0
@@ -50,7 +64,7 @@ export const ButtonAmounts = ({
 
   return (
     <View style={style}>
-      <View style={styles.buttons} accessibilityRole="radiogroup">
+      <View style={styles.buttons} accessibilityRole="radiogroup" accessibilityLabel="How much?">
         {labels.map((label) => {
           const isSelected = label === selected
           return (
@@ -60,7 +74,7 @@ export const ButtonAmounts = ({
               accessibilityLabel={label}
               aria-checked={isSelected}
               accessibilityState={{checked: isSelected}}
-              onPress={() => setSelected(label)}
+              onPress={() => choose(label)}
               style={[styles.button, isSelected && styles.selected]}
             >
               <Text
@@ -81,18 +95,19 @@ export const ButtonAmounts = ({
           allowFontScaling={false}
           autoFocus
           accessibilityLabel="Amount"
+          {...spoken.field}
           placeholder="$0.00"
           placeholderTextColor={colors.darkGrey}
           keyboardType="decimal-pad"
           value={typed}
           onChangeText={(text) => setTyped(formatCurrencyAmount(text))}
-          onBlur={onBlur}
+          onBlur={leave}
           onSubmitEditing={onSubmitEditing}
-          style={[styles.typed, {borderColor: error ? colors.errorRed : colors.black}, focusLine(false)]}
+          style={[styles.typed, {borderColor: message ? colors.errorRed : colors.black}, focusLine(false)]}
         />
       ) : null}
       <View style={[styles.error, {paddingTop: isCustom ? 10 : 20}]}>
-        <ErrorMessage message={error} />
+        <ErrorMessage {...spoken.region} message={message} />
       </View>
     </View>
   )

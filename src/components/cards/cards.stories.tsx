@@ -28,7 +28,7 @@ const Tiles = () => (
     </InfoCard>
     <Box flexDirection="row" alignItems="center" justifyContent="space-around">
       <HelpPopover color="yellow" message="A new card ends the old one." />
-      <MoreInfoButton onPress={nothing} />
+      <MoreInfoButton about="This card" onPress={nothing} />
       <ZuntoLink label="Forgot Password?" onPress={nothing} />
     </Box>
   </Box>

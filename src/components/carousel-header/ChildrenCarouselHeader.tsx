@@ -166,6 +166,7 @@ export const ChildrenCarouselHeader = ({
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel="Expand"
+                accessibilityHint="Your children"
                 onPress={expandCarouselHeader}
               >
                 <Entypo name="chevron-small-up" size={CHEVRON_ICON_SIZE} color="black" />

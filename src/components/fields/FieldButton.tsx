@@ -1,5 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {Pressable, StyleSheet} from 'react-native'
+import type {useSpokenError} from '@/design-system/components/LiveRegion'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 
@@ -11,6 +12,8 @@ interface FieldButtonProps {
   text?: string
   placeholder?: string
   hasError?: boolean
+  /** Ties the field to the words that say what is wrong. */
+  spokenError?: ReturnType<typeof useSpokenError>['field']
   disabled?: boolean
   onPress: () => void
 }
@@ -22,6 +25,7 @@ export const FieldButton = ({
   text,
   placeholder = '',
   hasError = false,
+  spokenError,
   disabled = false,
   onPress,
 }: FieldButtonProps) => {
@@ -38,6 +42,7 @@ export const FieldButton = ({
         accessibilityRole="button"
         accessibilityLabel={[accessibilityLabel, text || placeholder].filter(Boolean).join(', ')}
         accessibilityState={{disabled}}
+        {...spokenError}
         disabled={disabled}
         onPress={onPress}
         style={[styles.row, {borderColor: hasError ? colors.errorRed : colors.black}]}

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {useColorScheme, View, type StyleProp, type ViewStyle} from 'react-native'
 import {dateFormats, formatDate} from '@/core/format/dates'
 import {useFormField, useValidityReport} from '@/core/form/Form'
+import {useSpokenError} from '@/design-system/components/LiveRegion'
 import {DatePicker, type DatePickerProps} from '@/platform/datePicker'
 import {ZuntoInputErrorLabel} from './FieldError'
 import {FieldButton} from './FieldButton'
@@ -42,6 +43,7 @@ export const ZuntoDatePicker = ({
   const isDark = useColorScheme() === 'dark'
   useValidityReport(!isInvalid, onValidation)
   const message = isTouched ? error : undefined
+  const spoken = useSpokenError(message)
 
   const open = () => {
     const now = new Date()
@@ -64,9 +66,10 @@ export const ZuntoDatePicker = ({
         text={value ? formatDate(value, dateFormats.LONG_MONTH_DAY_YEAR) : undefined}
         placeholder={placeholder}
         hasError={!!message}
+        spokenError={spoken.field}
         onPress={open}
       />
-      <ZuntoInputErrorLabel errorMessage={message} />
+      <ZuntoInputErrorLabel {...spoken.region} errorMessage={message} />
       <DatePicker
         {...(isPast && {maximumDate: today})}
         {...datePickerOptions}

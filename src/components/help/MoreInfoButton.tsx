@@ -4,6 +4,8 @@ import {Image} from '@/design-system/components/Image'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 
 interface MoreInfoButtonProps {
+  /** What it tells more of, for screen readers. */
+  about: string
   size?: number
   onPress: () => void
   style?: StyleProp<ViewStyle>
@@ -11,11 +13,12 @@ interface MoreInfoButtonProps {
   ref?: Ref<View>
 }
 
-export const MoreInfoButton = ({size = 50, onPress, style, ref}: MoreInfoButtonProps) => (
+export const MoreInfoButton = ({about, size = 50, onPress, style, ref}: MoreInfoButtonProps) => (
   <TouchableBox
     ref={ref}
     accessibilityRole="button"
     accessibilityLabel="More information"
+    accessibilityHint={about}
     onPress={onPress}
     style={style}
   >

@@ -1,11 +1,17 @@
 import {useState, type Ref, useRef} from 'react'
 import {Platform, StyleSheet, TextInput, type KeyboardTypeOptions} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
+import type {useSpokenError} from '@/design-system/components/LiveRegion'
 import {readAs} from '@/design-system/components/pictureRole'
 import {Text, type TextProps} from '@/design-system/components/Text'
 import {insertedText, charactersOf, insertIntoPin} from './code'
 
-interface PinItemProps extends BoxProps {
+interface Spoken {
+  /** Ties the boxes to the words that say what is wrong with the code. */
+  spokenError?: ReturnType<typeof useSpokenError>['field']
+}
+
+interface PinItemProps extends BoxProps, Spoken {
   value?: string
   /** How many characters the whole code has. */
   length: number
@@ -30,6 +36,7 @@ const PinItem = ({
   capitalize = false,
   color,
   onSubmitEditing,
+  spokenError,
   inputRef,
   ...tile
 }: PinItemProps) => {
@@ -37,11 +44,8 @@ const PinItem = ({
 
   // An emptied text is a backspace, which the key has reported.
   const change = (text: string) => {
-    if (!text) return
-    const inserted = insertedText(value, text, length)
-    // Keys of a computer write no capitals by themselves; what is pasted stays as it is.
-    const isTyped = inserted.length === 1
-    onInsert(capitalize && isTyped ? inserted.toUpperCase() : inserted)
+    const inserted = insertedText(value, text, length, capitalize)
+    if (inserted) onInsert(inserted)
   }
 
   const pressKey = (key: string) => {
@@ -72,6 +76,7 @@ const PinItem = ({
           allowFontScaling={false}
           ref={inputRef}
           accessibilityLabel={label}
+          {...spokenError}
           value={value ?? ''}
           selectTextOnFocus
           spellCheck={false}
@@ -93,7 +98,7 @@ const PinItem = ({
   )
 }
 
-interface PinCodeInputProps extends Omit<BoxProps, 'children'> {
+interface PinCodeInputProps extends Omit<BoxProps, 'children'>, Spoken {
   length: number
   value?: string
   onChange?: (code: string) => void
@@ -117,6 +122,7 @@ export const PinCodeInput = ({
   autoCapitalize = false,
   color = 'black',
   onSubmitEditing,
+  spokenError,
   ...row
 }: PinCodeInputProps) => {
   const fields = useRef<(TextInput | null)[]>([])
@@ -150,6 +156,7 @@ export const PinCodeInput = ({
           capitalize={autoCapitalize}
           color={color}
           onSubmitEditing={onSubmitEditing}
+          spokenError={spokenError}
           ml={index === 0 ? 0 : gap}
         />
       ))}

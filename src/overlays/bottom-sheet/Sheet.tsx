@@ -4,7 +4,7 @@ import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {inert} from '../focus/inert'
-import {LiveRegion} from '@/design-system/components/LiveRegion'
+import {LiveRegion, textOf} from '@/design-system/components/LiveRegion'
 import {BottomSheetOpenState, type BottomSheetContent} from './BottomSheetContext'
 import type {useSheetDrag} from './useSheetDrag'
 
@@ -76,6 +76,9 @@ export const Sheet = ({
     <View
       style={styles.screen}
       pointerEvents="box-none"
+      // It stands outside the main part of the page.
+      role="region"
+      aria-label={textOf(peekContent)}
       {...inert(openState === BottomSheetOpenState.CLOSED)}
     >
       <Animated.View

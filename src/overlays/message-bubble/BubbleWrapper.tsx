@@ -83,7 +83,12 @@ export const BubbleWrapper = ({
   const place = placeBubble(bubble, size, useScreenWidth())
 
   return (
-    <LiveRegion style={StyleSheet.absoluteFill} announcement={isShown && bubble.message}>
+    <LiveRegion
+      style={StyleSheet.absoluteFill}
+      // What can be pressed in a bubble is read when the focus comes to it.
+      aria-live={bubble.component ? 'off' : 'polite'}
+      announcement={isShown && bubble.message}
+    >
       <Animated.View
         ref={ref}
         pointerEvents="box-none"

@@ -6,6 +6,7 @@ import {useCardSize} from '@/components/payment-card/cardSize'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
+import {useSpokenChange} from '@/design-system/components/useSpokenChange'
 import {metrics} from '@/design-system/theme/metrics'
 import {useIsAppActive} from '@/platform/appState/useIsAppActive'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -136,6 +137,7 @@ export const ZuntoSmartCard = ({onPress, toggleFlipCardAnimation}: ZuntoSmartCar
   const isLocked = useAppSelector(isCurrentUserCardLocked)
   const isInFront = useIsAppActive()
   const {front, back} = useFlip(toggleFlipCardAnimation)
+  useSpokenChange(`Card details are ${toggleFlipCardAnimation ? 'shown' : 'hidden'}`)
   return (
     <Box>
       <Pressable accessibilityRole="button" onPress={onPress}>

@@ -5,6 +5,7 @@ import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
 import {Pill} from '@/design-system/components/Pill'
 import {Text} from '@/design-system/components/Text'
+import {useSpokenChange} from '@/design-system/components/useSpokenChange'
 import {CardStatusEnum, CardTypeEnum, type CardStatus as Status, type CardType} from '@/store/cards/types'
 import {LockToggle} from './LockToggle'
 import {lookOf} from '../statusLooks'
@@ -35,6 +36,9 @@ export const CardStatus = ({
   const endsSoon = isPhysical && status === CardStatusEnum.ACTIVE && showMoreThanOnePhysicalCardTooltip
   const name = t(isPhysical ? 'manageCardScreen.physical' : 'manageCardScreen.digital')
 
+  const standing = text && t(`manageCardScreen.${text}`)
+  useSpokenChange([name, standing?.toLowerCase()].filter(Boolean).join(', '))
+
   return (
     <Box role="group" aria-label={name}>
       <Divider my={20} backgroundColor="mediumGrey" />
@@ -51,7 +55,7 @@ export const CardStatus = ({
         ) : null}
         <Box flex={1} minWidth={8} />
         <Pill minWidth={100} backgroundColor={fill} color={color}>
-          {text ? t(`manageCardScreen.${text}`) : null}
+          {standing}
         </Pill>
         {isOnItsWay ? (
           <Box width={50} />

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native'
+import {Platform, StyleSheet} from 'react-native'
 import type Decimal from 'decimal.js'
 import type {ReactNode} from 'react'
 import {MemberAvatar} from '@/components/family/MemberAvatar'
@@ -28,6 +28,9 @@ const quietTwin = (icon: ImageName): ImageName => {
   return quiet in images ? (quiet as ImageName) : icon
 }
 
+/** A browser tells the name of the card around a button, an iPhone doesn't. */
+const labelFor = (child: string, label: string) => (Platform.OS === 'web' ? label : `${label}, ${child}`)
+
 /** One thing to do for a child. A disabled one that has a reason tells it when pressed. */
 const ChildActionButton = ({
   label,
@@ -38,8 +41,10 @@ const ChildActionButton = ({
   disabledReason,
   hasUpdate = false,
   isFirstChild = false,
-}: ChildAction & {isFirstChild?: boolean}) => {
+  childName,
+}: ChildAction & {isFirstChild?: boolean; childName: string}) => {
   const {openToast} = useToastContext()
+  const spokenLabel = labelFor(childName, label)
   const tint = disabled ? 'childActionDisabled' : 'black'
 
   const press = () => {
@@ -50,7 +55,7 @@ const ChildActionButton = ({
 
   return (
     <TouchableBox
-      accessibilityLabel={hasUpdate ? `${label}, needs your attention` : label}
+      accessibilityLabel={hasUpdate ? `${spokenLabel}, needs your attention` : spokenLabel}
       accessibilityState={{disabled}}
       aria-disabled={disabled}
       disabled={disabled && !disabledReason}
@@ -166,7 +171,12 @@ export const ChildCard = ({
         <Box flexDirection="row" mx={10}>
           {/* "Lock card" stays the same button as "Unlock card", and keeps the focus. */}
           {actions.map((action, index) => (
-            <ChildActionButton key={index} {...action} isFirstChild={index === 0} />
+            <ChildActionButton
+              key={index}
+              {...action}
+              isFirstChild={index === 0}
+              childName={nickNameOrFirstName(childData)}
+            />
           ))}
         </Box>
       </>

@@ -71,7 +71,7 @@ const InfoSwitch = ({name, label, message = '', disabled = false}: InfoSwitchPro
       <Text variant="body2" flex={1}>
         {label}
       </Text>
-      {message ? <MoreInfoButton ref={info} size={30} onPress={explain} /> : null}
+      {message ? <MoreInfoButton ref={info} about={label} size={30} onPress={explain} /> : null}
       <Switch
         accessibilityLabel={label}
         value={!!value && !disabled}

@@ -179,7 +179,9 @@ export const PendingRequests = () => {
         </Row>
         <Row
           svg="Pending"
-          end={interacRequestStatus ? <MoreInfoButton size={30} onPress={explainStatus} /> : null}
+          end={
+            interacRequestStatus ? <MoreInfoButton about="Status" size={30} onPress={explainStatus} /> : null
+          }
         >
           Status:<Bold> {status?.title}</Bold>
         </Row>

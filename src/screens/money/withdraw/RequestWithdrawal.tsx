@@ -166,7 +166,7 @@ export const RequestWithdrawal = ({isPageShowing, addToFormData, goToNextPage}: 
     <Form form={form}>
       <PageCard>
         <Box alignItems="flex-end" mt={-20} mr={-20}>
-          <MoreInfoButton size={30} onPress={explain} />
+          <MoreInfoButton about="How withdrawals work" size={30} onPress={explain} />
         </Box>
         <SkeletonArea connect={isLoadingAnswer}>
           <Row

@@ -7,7 +7,7 @@ import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/routing/navigation'
-import {LiveRegion} from '@/design-system/components/LiveRegion'
+import {LiveRegion, useSpokenError} from '@/design-system/components/LiveRegion'
 import {validateChildInviteCode} from '@/store/invitations/actions'
 import type {InviteCodeValidation} from '@/store/invitations/types'
 import {freshId} from '@/store/requests/serverAction'
@@ -29,6 +29,7 @@ export const ChildSignUpInviteCode = () => {
   const [code, setCode] = useState('')
   const [invitation, setInvitation] = useState<InviteCodeValidation>()
   const request = useServerAction(validateChildInviteCode)
+  const spoken = useSpokenError(request.isFailed ? WRONG_CODE : undefined)
 
   const validate = async () => {
     const outcome = await request.run({inviteCode: code, requestId: freshId()})
@@ -51,10 +52,9 @@ export const ChildSignUpInviteCode = () => {
           autoCapitalize
           onSubmitEditing={() => void validate()}
           color={request.isFailed ? 'errorRed' : 'black'}
+          spokenError={spoken.field}
         />
-        <LiveRegion announcement={request.isFailed && WRONG_CODE}>
-          {request.isFailed ? <WrongCode /> : null}
-        </LiveRegion>
+        <LiveRegion {...spoken.region}>{request.isFailed ? <WrongCode /> : null}</LiveRegion>
         <Text variant="h2" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
           Enter Code
         </Text>

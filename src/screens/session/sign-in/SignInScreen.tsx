@@ -5,9 +5,10 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoLink} from '@/components/cards/ZuntoLink'
 import {ZuntoInputErrorLabel} from '@/components/fields/FieldError'
 import {ZuntoCheckbox} from '@/components/fields/ZuntoCheckbox'
-import {ZuntoInput} from '@/components/fields/ZuntoInput'
+import {ZuntoInput, type ZuntoInputProps} from '@/components/fields/ZuntoInput'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {Config} from '@/core/config/Config'
+import {useSpokenError} from '@/design-system/components/LiveRegion'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {navigate} from '@/routing/navigation'
@@ -25,6 +26,34 @@ const useLoginError = () => {
   if (error === 'locked') return t('errorMessage.blacklisted')
   if (error === 'refused' || error === 'tooManyPasscodes') return t('errorMessage.loginFail')
   return 'Looks like something went wrong. Please try again.'
+}
+
+interface PasswordProps extends Omit<ZuntoInputProps, 'name'> {
+  error?: string
+  /** Something has been typed since: the error counts no more. */
+  isTouched: boolean
+}
+
+const Password = ({error, isTouched, ...input}: PasswordProps) => {
+  const spoken = useSpokenError(isTouched ? undefined : error)
+  return (
+    <>
+      <ZuntoInput
+        name="password"
+        label="Password"
+        placeholder="Enter your password here"
+        secureTextEntry
+        autoCapitalize="none"
+        autoComplete="current-password"
+        {...spoken.field}
+        {...input}
+      />
+      {/* Keeps its place when hidden: leaving a field by pressing a button must not move that button. */}
+      <View aria-hidden={isTouched} style={{opacity: isTouched ? 0 : 1}}>
+        <ZuntoInputErrorLabel {...spoken.region} errorMessage={error} />
+      </View>
+    </>
+  )
 }
 
 /** The older sign-in screen, shown until the server says that the newer one is on. */
@@ -55,20 +84,12 @@ export const SignInScreen = () => {
                   showErrorStyle={showErrorStyle}
                 />
                 <PaddingView factor={3} />
-                <ZuntoInput
-                  name="password"
-                  label="Password"
-                  placeholder="Enter your password here"
-                  secureTextEntry
-                  autoCapitalize="none"
-                  autoComplete="current-password"
+                <Password
+                  error={hasError ? errorMessage : undefined}
+                  isTouched={isTouched}
                   showErrorStyle={showErrorStyle}
                   onSubmitEditing={signIn}
                 />
-                {/* Keeps its place when hidden: leaving a field by pressing a button must not move that button. */}
-                <View aria-hidden={isTouched} style={{opacity: isTouched ? 0 : 1}}>
-                  <ZuntoInputErrorLabel errorMessage={hasError ? errorMessage : undefined} />
-                </View>
                 <PaddingView factor={1} />
                 <ZuntoCheckbox
                   label="Remember me"

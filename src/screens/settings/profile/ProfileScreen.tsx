@@ -7,6 +7,7 @@ import {Text} from '@/design-system/components/Text'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {navigate} from '@/routing/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {say} from '@/platform/speech'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import type {Address} from '@/store/addresses/types'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -54,6 +55,10 @@ const ProfileItem = ({name, value, touchable = false, onPress, children, ...row}
 const ProfilePicturePicker = () => {
   const dispatch = useAppDispatch()
   const {openModal} = useModalSlot()
+  const change = async (path?: string) => {
+    const {ok} = await dispatch(updateMemberProfile({profileImagePath: path ?? null}))
+    if (ok) say(`Profile picture ${path ? 'changed' : 'deleted'}`)
+  }
 
   return (
     <ProfilePictureView
@@ -61,7 +66,7 @@ const ProfilePicturePicker = () => {
       isLoading={useAppSelector(selectUpdateMemberProfileLoading)}
       hasError={!!useNewFailure(selectUpdateMemberProfileErrorAction)}
       openModal={openModal}
-      onPictureSelect={(path) => void dispatch(updateMemberProfile({profileImagePath: path ?? null}))}
+      onPictureSelect={(path) => void change(path)}
     />
   )
 }

@@ -84,7 +84,7 @@ const WeekdayPicker = ({selected, onChange}: WeekdayPickerProps) => {
       <Text variant="h3" mb={15}>
         Schedule
       </Text>
-      <Box flexDirection="row" flexWrap="wrap">
+      <Box flexDirection="row" flexWrap="wrap" role="group" aria-label="Schedule">
         {weekdays.map((label, index) => day(label, selected.includes(index), () => toggle(index)))}
         {day('All', isAll, () => onChange(isAll ? [] : everyDay))}
       </Box>
@@ -122,7 +122,13 @@ export const RepeatScheduleInput = ({formData, addToFormData, goToNextPage}: Tas
         <Text variant="h3" mt={10} mb={15}>
           How Often?
         </Text>
-        <Box flexDirection="row" gap={10} mb={30} accessibilityRole="radiogroup">
+        <Box
+          flexDirection="row"
+          gap={10}
+          mb={30}
+          accessibilityRole="radiogroup"
+          accessibilityLabel="How Often?"
+        >
           {choice(RepeatSchedule.ONCE, 'One-off')}
           {choice(RepeatSchedule.WEEKLY, 'Recurring')}
         </Box>

@@ -69,7 +69,8 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   // What was saved counts, though the answer is lost.
   await world.nextAnswer({method: 'POST', path: '/play', losesAnswer: true})
   await press(page, 'Finish')
-  await expect(page.getByText(/You got\s+3 out of 4\s+questions right/)).toBeVisible()
+  // Whoever doesn't see it is led there.
+  await expect(page.getByRole('heading', {name: /You got\s+3 out of 4\s+questions right/})).toBeFocused()
   await expect(page.getByText(first.summary)).toBeVisible()
   expect(await world.requests('/play', 'POST')).toHaveLength(2)
 

@@ -74,6 +74,12 @@ jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: jest.fn(() => ({remove: () => {}})),
 }))
 
+// What a phone's views know of their places. Here none has another text beside it.
+Object.assign(require('@react-native/jest-preset/jest/MockNativeMethods').default, {
+  compareDocumentPosition: () => 4,
+  contains: () => false,
+})
+
 // On a busy machine the library's second is over before the sandbox has answered.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native')

@@ -18,3 +18,11 @@ test.each([
   renderWithStore(<ChildConnectedCard childMemberId="noah" index={0} />, store)
   expect(screen.getByLabelText(/^Tasks/).props.accessibilityLabel).toBe(label)
 })
+
+test('on a phone each button says whose card it is for: an iPhone skips the name of the group', () => {
+  const store = storeAfter(...signedInAs(parent, child))
+  renderWithStore(<ChildConnectedCard childMemberId="noah" index={0} />, store)
+  const labels = screen.getAllByRole('button').map(({props}) => props.accessibilityLabel)
+  expect(labels.length).toBeGreaterThan(1)
+  expect(labels.filter((label) => !label.includes('Noah'))).toEqual([])
+})

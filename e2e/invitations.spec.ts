@@ -294,7 +294,7 @@ test.describe('with a child who hasn’t answered yet', () => {
     await pressByKeyboard(page, "I'm a Child")
     await expect(heading(page, 'Sign Up')).toBeFocused()
     await pressByKeyboard(page, 'Yes')
-    await expect(heading(page, 'Sign Up')).toBeFocused()
+    await expect(heading(page, 'Welcome')).toBeFocused()
     await pressByKeyboard(page, 'Use Invite Code')
     await expect(heading(page, 'Invitation Code')).toBeFocused()
     await page.keyboard.press('Tab')

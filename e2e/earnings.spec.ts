@@ -8,16 +8,6 @@ const tab = (page: Page) => page.getByRole('tab', {name: 'Earn'})
 const previous = (page: Page) => page.getByRole('button', {name: 'Previous week'})
 const next = (page: Page) => page.getByRole('button', {name: 'Next week'})
 const refresh = (page: Page) => page.getByRole('button', {name: 'Refresh'}).press('Enter')
-/** A finger drawn sideways over the week's own cards. */
-const swipe = async (page: Page, from: number, to: number) => {
-  const devtools = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    devtools.send('Input.dispatchTouchEvent', {type, touchPoints: x === undefined ? [] : [{x, y: 600}]})
-  await touch('touchStart', from)
-  for (let step = 1; step <= 6; step += 1) await touch('touchMove', from + ((to - from) * step) / 6)
-  await touch('touchEnd')
-}
-
 const THIS_WEEK = "THIS WEEK'S EARNINGS"
 
 const openEarn = async (page: Page) => {
@@ -97,11 +87,7 @@ test.describe('in an ordinary week', () => {
     await expect(page.getByText('Wash the car')).toBeHidden()
   })
 
-  test('a parent turns to past weeks by press or swipe, as far back as the child came', async ({
-    page,
-    world,
-    signIn,
-  }) => {
+  test('a parent turns to past weeks, as far back as the child came', async ({page, world, signIn}) => {
     const {memberId} = await world.account('Noah')
     await signIn(page, 'Claire')
     // However long it takes, and also after a failure, an allowance on its way is not a missing one.
@@ -128,16 +114,13 @@ test.describe('in an ordinary week', () => {
     await expect(heading(page, 'FEBRUARY 14 - 21')).toBeVisible()
     await expect(previous(page)).toBeDisabled()
 
-    await page.waitForTimeout(600)
-    await swipe(page, 300, 80)
+    await next(page).click()
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
-    await page.waitForTimeout(600)
-    await swipe(page, 300, 80)
+    await next(page).click()
     await expect(heading(page, THIS_WEEK)).toBeVisible()
     const allowance = page.getByText('Weekly Allowance')
     await expect(allowance).toBeInViewport()
-    await page.waitForTimeout(600)
-    await swipe(page, 80, 300)
+    await previous(page).click()
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
     await tab(page).click()
     await expect(allowance).toBeInViewport()
@@ -214,7 +197,7 @@ for (const {when, now, weeks, timezoneId = 'America/Toronto'} of [
         await expect(heading(page, 'DONE')).toBeVisible()
         // The task of each week's first day was due in the week that the heading names.
         const first = week.split(' - ')[0]
-        await expect(page.getByText(new RegExp(`Due ${first}`, 'i')).first()).toBeVisible()
+        await expect(page.getByText(`Due ${first}`).first()).toBeVisible()
       }
       expect(await world.requests(`/users/${memberId}/payout-child-results`)).toHaveLength(weeks.length)
     })

@@ -64,12 +64,15 @@ const transferPlate = join(
   path('M18 -6H36V7H18ZL27 2L36 -6', {width: 3, fill: hues.blue.light}),
 )
 
-/** The card itself. Its lower half stays calm: numbers are written on it. */
-const smartCard = plasticCard(
+/** Its lower half stays calm: numbers are written on it. */
+const cardFace = join(
   `<clipPath id="card"><rect x="-175" y="-115.500" width="350" height="231" rx="20"/></clipPath>`,
   `<g clip-path="url(#card)">`,
   box(0, 0, 354, 235, 0, {fill: hues.yellow.base, width: 0}),
-  path('M-180 -34C-110 -74 -60 -8 20 -44S120 -96 180 -66V-120H-180Z', {fill: hues.yellow.light, width: 0}),
+  path('M-180 -34C-110 -74 -60 -8 20 -44S120 -96 180 -66V-120H-180Z', {
+    fill: hues.yellow.light,
+    width: 0,
+  }),
   circle(136, -88, 62, {fill: hues.pink.base, width: 0}),
   at(122, 109, monster({hue: 'blue', crown: 'antennae', arms: 'none', look: [-0.6, -0.6]}), {
     scale: 1.15,
@@ -82,6 +85,8 @@ const smartCard = plasticCard(
   path('M-151 -66H-138M-118 -66H-105M-138 -84V-48M-118 -84V-48', {width: 3}),
   path('M-92 -74Q-86 -66 -92 -58M-83 -80Q-73 -66 -83 -52M-74 -86Q-60 -66 -74 -46', {width: 4}),
 )
+/** The card itself. It is as wide as the column that it stands in; its picture is ten points wider. */
+const smartCard = plasticCard(at(0, 0, cardFace, {scale: 335 / 345}))
 
 export const money = {
   addFundsNew: movement(plusBadge('green')),

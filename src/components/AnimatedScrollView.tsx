@@ -1,4 +1,4 @@
-import {useState, type ComponentProps} from 'react'
+import {useEffect, useState, type ComponentProps} from 'react'
 import {Animated, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native'
 import {metrics} from '@/design-system/theme/metrics'
 import {EndIsNear} from './lists/useListsInReach'
@@ -18,6 +18,11 @@ export const AnimatedScrollView = ({
   ...props
 }: AnimatedScrollViewProps) => {
   const [endIsNear] = useState(() => new Set<() => void>())
+  const [heights, setHeights] = useState({page: 0, content: 0})
+  const canScroll = heights.page === 0 || heights.content > heights.page
+  useEffect(() => {
+    if (!canScroll) endIsNear.forEach((drawMore) => drawMore())
+  }, [canScroll, heights, endIsNear])
   const hearScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const {contentSize, contentOffset, layoutMeasurement} = event.nativeEvent
     const left = contentSize.height - contentOffset.y - layoutMeasurement.height
@@ -30,6 +35,8 @@ export const AnimatedScrollView = ({
         scrollEventThrottle={16}
         {...props}
         onScroll={hearScroll}
+        onLayout={({nativeEvent}) => setHeights((last) => ({...last, page: nativeEvent.layout.height}))}
+        onContentSizeChange={(_, content) => setHeights((last) => ({...last, content}))}
         style={[styles.page, style]}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />

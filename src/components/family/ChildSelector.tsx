@@ -35,7 +35,7 @@ export const ChildSelector = ({children, value, onChange}: ChildSelectorProps) =
           >
             <View style={styles.ring}>{isChosen ? <View style={styles.dot} /> : null}</View>
             <MemberAvatar person={child} size="xs" style={styles.picture} />
-            <Text fontFamily="bold" fontSize={14} lineHeight={18} flexShrink={1}>
+            <Text fontFamily="bold" fontSize={14} lineHeight={18} flex={1} minWidth={0}>
               {name}
             </Text>
           </Pressable>

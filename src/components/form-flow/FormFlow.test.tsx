@@ -102,3 +102,36 @@ test('a page is reported once, though its flow names the steps anew with each dr
   rerender(flow(3))
   expect(report.mock.calls.map(([, details]) => details?.stepCount)).toEqual([2, 3])
 })
+
+test('a page leaves room for the stages from the moment it comes, and one without them leaves none', () => {
+  const pages: IFormFlowComponentProps[] = []
+  const stages = {selectedKey: 'scan', steps: [{key: 'scan', label: 'Scan your ID'}]}
+  const [one, two, three] = steps
+  render(
+    <FormFlow
+      componentData={[one, {...two, progressKey: 'scan'}, {...three, showProgressStepper: false}]}
+      progressStepper={stages}
+      renderSwipePage={({ItemComponent, ...page}) => {
+        pages[page.index] = {ItemComponent, ...page}
+        return <ItemComponent />
+      }}
+    />,
+  )
+  const roomAbove = (name: string) => {
+    let view = screen.getByLabelText(name, {includeHiddenElements: true}).parent
+    while (view && !view.props.contentContainerStyle) view = view.parent
+    return StyleSheet.flatten(view?.props.contentContainerStyle).paddingTop
+  }
+  const isStageShown = () => screen.queryByText('Scan your ID') !== null
+  expect([roomAbove('One'), isStageShown()]).toEqual([0, false])
+  act(() => pages[0].goToNextPage())
+  expect([roomAbove('Two'), isStageShown()]).toEqual([53, true])
+  arrive()
+  act(() => pages[1].goToNextPage())
+  expect([roomAbove('Two'), roomAbove('Three')]).toEqual([53, 0])
+  arrive()
+  expect(isStageShown()).toBe(false)
+  act(() => pages[2].goToPreviousPage())
+  arrive()
+  expect([roomAbove('Two'), isStageShown()]).toEqual([53, true])
+})

@@ -1,18 +1,17 @@
 import {use, useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
-import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {inert} from '@/overlays/focus/inert'
 import {followPage} from '@/overlays/focus/moveFocus'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {StayContext} from '@/routing/StayingScreen'
 import {analyticsService} from '@/core/analytics/analyticsService'
-import {
-  ProgressStepperProvider,
-  type ProgressStepperProviderProps,
-} from '../progress-stepper/ProgressStepperProvider'
+import {ProgressStepper} from '../progress-stepper/ProgressStepper'
+import type {IProgressStepperProps} from '../progress-stepper/types'
+import {Background} from './Background'
 import {ItemContainer} from './ItemContainer'
+import {STAGE_ROOM, StageIndicator, stagesOf} from './StageIndicator'
 import type {FormData, FormFlowHandle, FormFlowStep, RenderSwipePage} from './types'
 import {usePager} from './usePager'
 
@@ -20,7 +19,8 @@ export interface FormFlowProps<Data extends object = FormData> {
   componentData: readonly FormFlowStep[]
   renderSwipePage: RenderSwipePage<Data>
   setPageNumber?: (page: number) => void
-  progressStepper?: Pick<ProgressStepperProviderProps, 'steps' | 'selectedKey'>
+  /** The stages that stand above the pages; `selectedKey` is the first. */
+  progressStepper?: IProgressStepperProps
   ref?: Ref<FormFlowHandle>
 }
 
@@ -53,31 +53,6 @@ const useBackgroundImage = (step: FormFlowStep) => {
   return background
 }
 
-interface BackgroundProps {
-  source: SvgName
-  /** How much of the window the page leaves free at its foot. */
-  room: number
-}
-
-/** A drawing at the foot of the window, which yields to a page that reaches it. */
-const Background = ({source, room}: BackgroundProps) => {
-  const [opacity] = useState(() => new Animated.Value(0))
-  const [height, setHeight] = useState(0)
-  const fits = height > 0 && height <= room
-  useEffect(() => {
-    Animated.timing(opacity, {toValue: fits ? 1 : 0, duration: fits ? 300 : 0, useNativeDriver}).start()
-  }, [opacity, fits])
-  return (
-    <Animated.View
-      style={[styles.background, {opacity}]}
-      pointerEvents="none"
-      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
-    >
-      <Svg source={source} width="100%" />
-    </Animated.View>
-  )
-}
-
 /** Runs a task of several pages; pages change only through `goToNextPage` and `goToPreviousPage`. */
 export const FormFlow = <Data extends object = FormData>({
   componentData,
@@ -101,6 +76,12 @@ export const FormFlow = <Data extends object = FormData>({
   const hasArrived = componentData.some((_, index) => index > 0 && statusOf(index) === 'current')
   const fade = useFirstArrivalFade(hasArrived)
   const currentPage = usePageFocus(pageNumber)
+  const stages = progressStepper ? stagesOf(componentData) : []
+  const isStageVisible = stages.some((stage, index) => stage && isVisible(index))
+  // What isn't measured yet may reach anywhere, but a page that is merely coming takes nothing away.
+  const ends = componentData.map((_, index) => (isVisible(index) ? (contentEnds[index] ?? 0) : 0))
+  const reach = contentEnds[pageNumber] === undefined ? windowHeight : Math.max(...ends)
+  const [scrolled] = useState(() => new Animated.Value(0))
 
   const screen = use(StayContext)
   useImperativeHandle(ref, () => ({
@@ -122,59 +103,61 @@ export const FormFlow = <Data extends object = FormData>({
   const translateX = position.interpolate({inputRange: [0, 1], outputRange: [0, -width]})
 
   return (
-    <ProgressStepperProvider {...progressStepper}>
-      <View style={styles.window} onLayout={({nativeEvent}) => setWindowHeight(nativeEvent.layout.height)}>
-        {background ? (
-          <Background
-            key={background}
-            source={background}
-            room={windowHeight - (contentEnds[pageNumber] ?? windowHeight)}
+    <View style={styles.window} onLayout={({nativeEvent}) => setWindowHeight(nativeEvent.layout.height)}>
+      {background ? <Background key={background} source={background} room={windowHeight - reach} /> : null}
+      {progressStepper && isStageVisible ? (
+        <StageIndicator {...{position, isMoving, scrolled, stages, width}}>
+          <ProgressStepper
+            {...progressStepper}
+            selectedKey={stages[pageNumber] ?? progressStepper.selectedKey}
           />
-        ) : null}
-        <Animated.View
-          // The second tap of a double tap must not press the arriving page.
-          pointerEvents={isMoving ? 'none' : 'auto'}
-          // Android scrolls and selects only what lies within its parents, so the row is as wide as all pages.
-          style={[styles.row, {width: componentData.length * width, transform: [{translateX}]}]}
-        >
-          {componentData.map(({component}, index) => {
-            const status = statusOf(index)
-            if (status === 'unmounted') return null
-            return (
-              // A page out of view keeps its fields, and can't be reached by keyboard or screen reader.
-              <View
-                key={index}
-                ref={index === pageNumber ? currentPage : undefined}
-                {...inert(isMoving && index === pageNumber)}
-                style={[styles.page, {left: index * width, width}, isVisible(index) ? null : styles.away]}
+        </StageIndicator>
+      ) : null}
+      <Animated.View
+        // The second tap of a double tap must not press the arriving page.
+        pointerEvents={isMoving ? 'none' : 'auto'}
+        // Android scrolls and selects only what lies within its parents, so the row is as wide as all pages.
+        style={[styles.row, {width: componentData.length * width, transform: [{translateX}]}]}
+      >
+        {componentData.map(({component}, index) => {
+          const status = statusOf(index)
+          if (status === 'unmounted') return null
+          return (
+            // A page out of view keeps its fields, and can't be reached by keyboard or screen reader.
+            <View
+              key={index}
+              ref={index === pageNumber ? currentPage : undefined}
+              {...inert(isMoving && index === pageNumber)}
+              style={[styles.page, {left: index * width, width}, isVisible(index) ? null : styles.away]}
+            >
+              <ItemContainer
+                roomAbove={stages[index] ? STAGE_ROOM : 0}
+                scrollDisabled={step.scrollDisabled}
+                extraScrollHeight={step.extraScrollHeight}
+                onScroll={
+                  index === pageNumber && !isMoving ? (offset) => scrolled.setValue(offset) : undefined
+                }
+                onContentEnd={(end) => setContentEnds((ends) => ({...ends, [index]: end}))}
+                pageNumber={pageNumber}
+                style={index === 0 || isPreview ? undefined : {opacity: fade}}
               >
-                <ItemContainer
-                  progressKey={step.progressKey}
-                  scrollDisabled={step.scrollDisabled}
-                  showProgressStepper={step.showProgressStepper}
-                  extraScrollHeight={step.extraScrollHeight}
-                  onContentEnd={(end) => setContentEnds((ends) => ({...ends, [index]: end}))}
-                  pageNumber={pageNumber}
-                  style={index === 0 || isPreview ? undefined : {opacity: fade}}
-                >
-                  {renderSwipePage({
-                    ItemComponent: component,
-                    index,
-                    pageNumber,
-                    isPageShowing: status === 'current',
-                    isPageLast: pageNumber === componentData.length - 1,
-                    formData,
-                    goToNextPage: () => goToNextPage(index),
-                    goToPreviousPage: () => goToPreviousPage(index),
-                    addToFormData,
-                  })}
-                </ItemContainer>
-              </View>
-            )
-          })}
-        </Animated.View>
-      </View>
-    </ProgressStepperProvider>
+                {renderSwipePage({
+                  ItemComponent: component,
+                  index,
+                  pageNumber,
+                  isPageShowing: status === 'current',
+                  isPageLast: pageNumber === componentData.length - 1,
+                  formData,
+                  goToNextPage: () => goToNextPage(index),
+                  goToPreviousPage: () => goToPreviousPage(index),
+                  addToFormData,
+                })}
+              </ItemContainer>
+            </View>
+          )
+        })}
+      </Animated.View>
+    </View>
   )
 }
 
@@ -194,5 +177,4 @@ const styles = StyleSheet.create({
   row: {flex: 1},
   page: {position: 'absolute', top: 0, bottom: 0},
   away,
-  background: {position: 'absolute', left: 0, right: 0, bottom: 0},
 })

@@ -7,7 +7,8 @@ import {beginPageMove} from '@/routing/pageMoves'
 /** "mounted" pages keep what was typed; "unmounted" ones, left by going back, start afresh. */
 type PageStatus = 'mounted' | 'current' | 'unmounted'
 
-const SLIDE_DURATION = 300
+/** How long and how evenly a page is turned. */
+export const SLIDE = {duration: 300, easing: Easing.inOut(Easing.ease)}
 
 interface Move {
   from: number
@@ -60,11 +61,10 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
     setMove(next)
     const endMove = beginPageMove()
     // The arriving page is the current one from the moment it fills half of the view.
-    const half = setTimeout(() => mark({[next.from]: 'mounted', [to]: 'current'}), SLIDE_DURATION / 2)
+    const half = setTimeout(() => mark({[next.from]: 'mounted', [to]: 'current'}), SLIDE.duration / 2)
     const slide = Animated.timing(position, {
       toValue: to,
-      duration: SLIDE_DURATION,
-      easing: Easing.inOut(Easing.ease),
+      ...SLIDE,
       useNativeDriver,
     })
     running.current = () => {

@@ -32,3 +32,20 @@ test('a long page draws its first rows, and the next ones, in their order, as it
   for (let time = 0; time < 10; time += 1) scroll(4000, 5000)
   expect(drawn()).toEqual(LISTS.flat())
 })
+
+test('a window that is higher than the first rows gets more of them, since there is nothing to scroll', () => {
+  render(
+    <AnimatedScrollView testID="page">
+      <Rows />
+    </AnimatedScrollView>,
+  )
+  const count = () => screen.getAllByText(/ \d+$/).length
+  const page = screen.getByTestId('page')
+  const before = count()
+  fireEvent(page, 'layout', {nativeEvent: {layout: {height: 1900}}})
+  fireEvent(page, 'contentSizeChange', 400, 1200)
+  expect(count()).toBeGreaterThan(before)
+  const more = count()
+  fireEvent(page, 'contentSizeChange', 400, 2400)
+  expect(count()).toBe(more)
+})

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   /** Without a connection a browser may wait for the picture; it is a card all the same. */
   untilDrawn: {
     ...StyleSheet.absoluteFill,
-    margin: 2,
+    margin: 6,
     borderRadius: 20,
     backgroundColor: colors.zuntoYellow,
   },

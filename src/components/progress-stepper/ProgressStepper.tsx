@@ -6,7 +6,7 @@ import {Text} from '@/design-system/components/Text'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import type {IProgressStepperProps} from './ProgressStepperContext'
+import type {IProgressStepperProps} from './types'
 
 const timing = (value: Animated.Value, toValue: number) =>
   Animated.timing(value, {toValue, duration: 300, easing: Easing.inOut(Easing.ease), useNativeDriver})
@@ -35,6 +35,8 @@ const CompletedIconInterpolation = (circleScale: Animated.Value) => ({
 })
 
 const CIRCLE = 16
+const LABEL = {lineHeight: 12, mt: 5}
+export const PROGRESS_STEPPER_HEIGHT = CIRCLE + LABEL.mt + LABEL.lineHeight
 const PADDING = 20
 const GAP = 10
 
@@ -137,7 +139,7 @@ export const ProgressStepper = ({steps, selectedKey}: IProgressStepperProps) => 
                 </Text>
               </Animated.View>
             </View>
-            <Text variant="body0-bold" fontSize={7} lineHeight={12} mt={5} textAlign="center">
+            <Text variant="body0-bold" fontSize={7} {...LABEL} numberOfLines={1} textAlign="center">
               {label}
             </Text>
           </Animated.View>

@@ -1,4 +1,4 @@
-import type {Ref} from 'react'
+import type {ReactNode, Ref} from 'react'
 import {StyleSheet, Text as NativeText, type TextProps as NativeTextProps, type TextStyle} from 'react-native'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
@@ -23,10 +23,18 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
 const centredBreaks = {textBreakStrategy: 'balanced'} as const
 const {centredWrap} = StyleSheet.create({centredWrap: {textWrap: 'balance', maxWidth: '100%'} as TextStyle})
 
+/** No line ends within "e-Transfer", "in-store" or "March 4". */
+const SPLITTABLE = /\b(e|in)-(?=[a-z])|\b((?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*) (?=\d)/gi
+const join = (_: string, word?: string, month?: string) => (month ? `${month}\u00a0` : `${word}\u2011`)
+const joinWords = (children: ReactNode): ReactNode => {
+  if (typeof children === 'string') return children.replace(SPLITTABLE, join)
+  return Array.isArray(children) ? children.map(joinWords) : children
+}
+
 type StyledTextProps = Omit<TextProps, 'disableLoading'>
 
 /** No component of its own: texts are the most of what a screen draws. */
-const drawText = ({variant, textDecoration, style, ...props}: StyledTextProps) => {
+const drawText = ({variant, textDecoration, style, children, ...props}: StyledTextProps) => {
   const own = resolveStyle(props, variant && textVariants[variant])
   const decoration = textDecoration && {
     textDecorationLine: textDecoration,
@@ -41,7 +49,9 @@ const drawText = ({variant, textDecoration, style, ...props}: StyledTextProps) =
       {...(isCentred && centredBreaks)}
       {...own.rest}
       style={[isCentred && centredWrap, own.style, decoration, style]}
-    />
+    >
+      {joinWords(children)}
+    </NativeText>
   )
 }
 

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
+import {FadingEdge} from '@/components/FadingEdge'
 import {SHEET_PEEKING_HEIGHT} from '@/overlays/bottom-sheet/Sheet'
 
 interface WizardScreenProps {
@@ -13,9 +14,12 @@ interface WizardScreenProps {
 /** The frame of a trivia's pages: what is read scrolls, what leads on stays in sight. */
 export const WizardScreen = ({children, footer, hasSheet = false}: WizardScreenProps) => (
   <View style={styles.page}>
-    <ScrollView contentContainerStyle={[styles.content, hasSheet && styles.aboveSheet]}>
-      {children}
-    </ScrollView>
+    <View style={styles.window}>
+      <ScrollView contentContainerStyle={[styles.content, hasSheet && styles.aboveSheet]}>
+        {children}
+      </ScrollView>
+      {footer ? <FadingEdge color="grey" /> : null}
+    </View>
     {footer ? <View style={styles.footer}>{footer}</View> : null}
     <SafeAreaView edges={['bottom']} />
   </View>
@@ -23,6 +27,7 @@ export const WizardScreen = ({children, footer, hasSheet = false}: WizardScreenP
 
 const styles = StyleSheet.create({
   page: {...StyleSheet.absoluteFill},
+  window: {flex: 1},
   content: {flexGrow: 1, padding: 20},
   aboveSheet: {paddingBottom: SHEET_PEEKING_HEIGHT + 20},
   footer: {paddingTop: 15, paddingHorizontal: 20, paddingBottom: 30},

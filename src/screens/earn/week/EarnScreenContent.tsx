@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {View} from 'react-native'
 import {useListsInReach} from '@/components/lists/useListsInReach'
 import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
@@ -22,7 +21,6 @@ import {TaskListSection} from '../cards/TaskListSection'
 import {type WeekProps, ActiveWeek} from './ActiveWeek'
 import {ActiveWeekSelector} from './ActiveWeekSelector'
 import {selectIsWeekLoading} from './useWeekRefresh'
-import {useSideSwipe} from './useSideSwipe'
 import {WeekPager} from './WeekPager'
 import {weeksBetween} from './weeksBetween'
 
@@ -134,30 +132,24 @@ const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
   const {index, nextPayoutDate, ...viewed} = useViewedWeek(childMemberId)
   const isSeen = useSeenWeeks(index)
   const payoutDateOf = (index: number) => nextPayoutDate.clone().subtract(index, 'weeks')
-  const swipe = useSideSwipe((to) => {
-    const next = to === 'left' ? index - 1 : index + 1
-    if (weeks[next] && !viewed.isAnimating) viewed.handleScrollTo(payoutDateOf(next))
-  })
 
   return (
     <>
       <ActiveWeekSelector {...viewed} memberId={childMemberId} />
-      <View {...swipe}>
-        <WeekPager
-          index={index}
-          renderWeek={(index) => {
-            const Week = index === 0 ? ActiveWeek : PastWeek
-            return (
-              <Week
-                childMemberId={childMemberId}
-                week={weeks[index] ?? {}}
-                payoutDate={payoutDateOf(index)}
-                isSeen={isSeen(index)}
-              />
-            )
-          }}
-        />
-      </View>
+      <WeekPager
+        index={index}
+        renderWeek={(index) => {
+          const Week = index === 0 ? ActiveWeek : PastWeek
+          return (
+            <Week
+              childMemberId={childMemberId}
+              week={weeks[index] ?? {}}
+              payoutDate={payoutDateOf(index)}
+              isSeen={isSeen(index)}
+            />
+          )
+        }}
+      />
       <PaddingView factor={2} />
     </>
   )

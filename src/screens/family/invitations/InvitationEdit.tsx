@@ -65,7 +65,7 @@ export const InvitationEdit = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScrollViewContainer>
-        <ZuntoCard p={20}>
+        <ZuntoCard p={30}>
           <ZuntoInput
             name="firstName"
             label="First Name"

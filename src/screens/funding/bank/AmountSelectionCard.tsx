@@ -41,7 +41,7 @@ export const AmountSelectionCard = ({
 
   return (
     <Form form={form}>
-      <PageCard px={20}>
+      <PageCard>
         <Text variant="body0-bold" accessibilityRole="header" textAlign="center">
           {t('amountSelection.title')}
         </Text>

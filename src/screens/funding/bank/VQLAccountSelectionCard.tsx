@@ -35,7 +35,7 @@ export const VQLAccountSelectionCard = ({
   }
 
   return (
-    <PageCard px={20}>
+    <PageCard>
       <Text variant="body0-bold" accessibilityRole="header" textAlign="center" mb={20}>
         {t('accountSelection.title')}
       </Text>

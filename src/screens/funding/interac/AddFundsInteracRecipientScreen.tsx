@@ -98,7 +98,7 @@ export const AddFundsInteracRecipientScreen = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={styles.content}>
-        <ZuntoCard p={20} pt={30} gap={30}>
+        <ZuntoCard p={30} gap={30}>
           <ZuntoInput name="name" label="Name" placeholder="Enter name" trimWhiteSpace />
           <ZuntoInput
             name="nickName"

@@ -131,7 +131,7 @@ export const AddFundsInteracScreen = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={styles.content}>
-        <ZuntoCard p={20} pt={30}>
+        <ZuntoCard p={30}>
           <Text variant="h2" accessibilityRole="header" textAlign="center">
             <Italic>Interac</Italic> e-Transfer
           </Text>

@@ -86,6 +86,7 @@ const ConfirmCancelModal = ({interacRequestId, onResolved}: ConfirmCancelModalPr
         <ZuntoButton
           flex={1}
           m={5}
+          theme="secondary"
           label="No"
           disabled={cancellation.status !== 'idle'}
           onPress={() => onResolved(ConfirmCancelResult.ABORTED)}

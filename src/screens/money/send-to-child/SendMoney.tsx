@@ -62,7 +62,7 @@ export const SendMoney = () => {
 
   return (
     <KeyboardAwareScroll>
-      <PageCard px={20}>
+      <PageCard>
         <ProfilesWithArrow parentData={parentData} childData={childData} />
         <Text variant="h2" textAlign="center" mb={20} accessibilityRole="header">
           I want to send

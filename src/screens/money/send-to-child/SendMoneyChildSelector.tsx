@@ -14,7 +14,7 @@ export const SendMoneyChildSelector = () => {
 
   return (
     <ScrollView>
-      <PageCard px={20}>
+      <PageCard>
         <Text variant="h2" textAlign="center" mb={10} accessibilityRole="header">
           Send to
         </Text>

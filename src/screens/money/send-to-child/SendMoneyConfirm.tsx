@@ -33,7 +33,7 @@ export const SendMoneyConfirm = () => {
 
   return (
     <KeyboardAwareScroll>
-      <PageCard px={20}>
+      <PageCard>
         <ProfilesWithArrow parentData={parentData} childData={childData} />
         <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
           I want to send {formatAmountToCurrency(amount)}

@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {ScrollView} from 'react-native'
 import type {IFormFlowComponentProps} from '@/components/form-flow/types'
 import {useStay} from '@/components/useStay'
 import {useTranslation} from '@/core/hooks/useTranslation'
@@ -141,7 +140,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
   }
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{flexGrow: 1, padding: 20}}>
+    <Box p={20}>
       <Text fontSize={24} fontFamily="black" accessibilityRole="header">
         {t('title')}
       </Text>
@@ -169,6 +168,6 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
       >
         {t('openEmailButton')}
       </Button>
-    </ScrollView>
+    </Box>
   )
 }

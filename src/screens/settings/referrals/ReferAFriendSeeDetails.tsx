@@ -1,9 +1,9 @@
-import {StyleSheet, View, ScrollView} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {SvgBox} from '@/onboarding-kit/atoms/SvgBox'
 import {Text} from '@/onboarding-kit/atoms/Text'
-import {ReferralTermsSection} from './ReferralTermsSection'
+import {ReferralPage} from './ReferralPage'
 import {type ReferralTier, TIERS, tierTextOf} from './tiers'
 import {useReferrals} from './useReferrals'
 
@@ -47,7 +47,7 @@ export const ReferAFriendSeeDetails = () => {
   const {t} = useTranslation('referAFriend')
   const {referralsData} = useReferrals()
   return (
-    <ScrollView>
+    <ReferralPage>
       <Box p={20}>
         <Text fontSize={14} textAlign="center" mx={10} mb={20}>
           {t(tierTextOf(referralsData.totalNumberReferred))}
@@ -59,8 +59,7 @@ export const ReferAFriendSeeDetails = () => {
           {t('referSeeDetails.tierInfo')}
         </Text>
       </Box>
-      <ReferralTermsSection />
-    </ScrollView>
+    </ReferralPage>
   )
 }
 

@@ -1,5 +1,5 @@
 import {useEffect, useState, useEffectEvent} from 'react'
-import {Animated, Easing, ScrollView} from 'react-native'
+import {Animated, Easing} from 'react-native'
 import {useIsFocused} from '@react-navigation/native'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
@@ -16,7 +16,7 @@ import {LottiePlayer} from '@/platform/lottie'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import {EarnReferralModal} from './EarnReferralModal'
 import {ReferralCode} from './ReferralCode'
-import {ReferralTermsSection} from './ReferralTermsSection'
+import {ReferralPage} from './ReferralPage'
 import {hasReferredMost} from './tiers'
 import {useReferrals} from './useReferrals'
 
@@ -95,7 +95,7 @@ export const ReferAndEarnCash = () => {
   const offer = hasReferredMost(referralsData.totalNumberReferred) ? 'maximumReferred' : 'main'
 
   return (
-    <ScrollView>
+    <ReferralPage>
       <GiftAnimation />
       <Box p={20}>
         <Text weight="900" fontSize={24} textTransform="uppercase" accessibilityRole="header">
@@ -112,7 +112,6 @@ export const ReferAndEarnCash = () => {
         </Text>
         <ReferralCode code={referralsData.referralCode} />
       </Box>
-      <ReferralTermsSection />
-    </ScrollView>
+    </ReferralPage>
   )
 }

@@ -1,0 +1,9 @@
+export interface IProgressStepperStep {
+  key: string
+  label: string
+}
+
+export interface IProgressStepperProps {
+  steps: readonly IProgressStepperStep[]
+  selectedKey: string
+}

@@ -1,8 +1,11 @@
 import {render, type RenderAPI} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
+import {RequestFailure} from '@/store/http/RequestFailure'
 import {getLoadErrorModalProps} from './bank/loadErrors'
 import {createInteracLoadRequestErrorModalParams} from './interac/requestErrors'
+import {cancelErrors} from './pending-request/cancelErrors'
+import {resultOfFailure} from './pending-request/ConfirmCancelResult'
 
 type Tree = ReturnType<RenderAPI['toJSON']> | string
 
@@ -73,4 +76,14 @@ test.each([
   expect([ways.leave.mock.calls.length, ways.back.mock.calls.length]).toEqual(
     way === 'leave' ? [1, 0] : [0, 1],
   )
+})
+
+test.each([
+  [400, 'We could not cancel your Interac e-Transfer request.'],
+  [409, 'because the recipient has already accepted.'],
+  [504, 'It isn’t known yet whether your Interac e-Transfer request has been cancelled.'],
+])('a cancellation that ended with %s', (status, text) => {
+  const data = status === 409 ? {type: 'REQUEST_ALREADY_COMPLETE'} : undefined
+  const result = resultOfFailure(data, new RequestFailure('', {status, data}))
+  expect(textOf(render(<Text>{cancelErrors[result]?.body}</Text>).toJSON())).toContain(text)
 })

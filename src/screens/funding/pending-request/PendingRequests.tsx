@@ -25,7 +25,7 @@ import {useServerAction} from '@/store/requests/useServerAction'
 import {Italic} from '../emphasis'
 import {useShownRequest} from '../interac/useShownRequest'
 import {cancelErrors} from './cancelErrors'
-import {ConfirmCancelResult, resultOfRefusal} from './ConfirmCancelResult'
+import {ConfirmCancelResult, resultOfFailure} from './ConfirmCancelResult'
 
 const StatusModal = ({requestStatus}: {requestStatus: InteracLoadRequestStatusType}) => {
   const {closeModal} = useModalSlot()
@@ -62,7 +62,9 @@ const ConfirmCancelModal = ({interacRequestId, onResolved}: ConfirmCancelModalPr
   }
   const cancel = async () => {
     const outcome = await cancellation.run({requestId: interacRequestId})
-    result.current = outcome.ok ? ConfirmCancelResult.SUCCEEDED : resultOfRefusal(outcome.error)
+    result.current = outcome.ok
+      ? ConfirmCancelResult.SUCCEEDED
+      : resultOfFailure(outcome.error, outcome.failure)
     if (isGone.current) resolve()
   }
   const resolveLate = useEffectEvent(resolve)

@@ -21,15 +21,27 @@ const tooLate = (title: string, answer: string): NamedContent => ({
   button,
 })
 
-/** Why a money request wasn't cancelled. */
+/** Why a money request wasn't cancelled, or may not have been. */
 export const cancelErrors: Partial<Record<ConfirmCancelResult, NamedContent>> = {
   [ConfirmCancelResult.ERRORED]: {
     name: 'Cancel Request Not Sent',
     animatedViewSource: lottieAnimations.brokenZ,
-    title: 'Request Not Sent',
+    title: 'Request Not Cancelled',
     body: (
       <>
-        We could not send your <Italic>Interac e-Transfer</Italic> request. Please check back later.
+        We could not cancel your <Italic>Interac e-Transfer</Italic> request. Please check back later.
+      </>
+    ),
+    button,
+  },
+  [ConfirmCancelResult.UNKNOWN]: {
+    name: 'Cancel Request Not Known Yet',
+    animatedViewSource: lottieAnimations.brokenZ,
+    title: 'No Answer Yet',
+    body: (
+      <>
+        It isn’t known yet whether your <Italic>Interac e-Transfer</Italic> request has been cancelled. Please
+        check your pending requests.
       </>
     ),
     button,

@@ -1,4 +1,4 @@
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 test.use({
   recipe: {
@@ -57,4 +57,44 @@ test('a parent sends money to a child once, whatever is pressed and whichever an
   await expect(page.getByText('Sent to Noah')).toBeVisible()
   await tab('Spend').click()
   await expect(page.getByText('From Claire')).toBeVisible()
+})
+
+test('an order is called off by the way back, and asked about once the application was ended before its answer', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).click()
+  const chooseTen = async () => {
+    await page.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Send money'}).click()
+    await page.getByRole('radio', {name: '$10', exact: true}).click()
+    await press('Next')
+    await expect(page.getByRole('heading', {name: 'I want to send $10.00'})).toBeVisible()
+  }
+  await signIn(page, 'Claire')
+  await chooseTen()
+  const letGo = await holdRequests(page, '/users/*/transactions')
+  await press('Confirm')
+  await page.goBack()
+  await expect(page.getByRole('radio', {name: '$10', exact: true})).toBeVisible()
+  letGo()
+  await press('Next')
+  expect(await world.requests(TRANSFER)).toHaveLength(0)
+
+  // The money goes, and nobody hears of it.
+  const hasGone = new Promise<void>((done) =>
+    page.route(`**${TRANSFER}`, async (route) => {
+      await route.fetch()
+      done()
+    }),
+  )
+  await press('Confirm')
+  await hasGone
+  await signIn(page, 'Claire')
+  await chooseTen()
+  await press('Confirm')
+  await expect(page.getByText('Your earlier $10.00 has arrived. Send another $10.00?')).toBeVisible()
+  await press('No')
+  await expect(page.getByText("You've sent $10.00 to Noah.")).toBeVisible()
+  expect(await world.requests(TRANSFER)).toHaveLength(1)
 })

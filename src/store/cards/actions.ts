@@ -6,9 +6,16 @@ import {getFeatureFlags} from '../appConfig/selectors'
 import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
 import {requireList, requireRecord} from '../http/shape'
+import {getMembers} from '../members/actions'
 import {changeInFamily} from '../members/changeInFamily'
-import {getCurrentUserMemberId, getMemberById, isCurrentUserParent} from '../members/selectors'
+import {
+  currentUserState,
+  getCurrentUserMemberId,
+  getMemberById,
+  isCurrentUserParent,
+} from '../members/selectors'
 import {setMemberCard} from '../members/setters'
+import {UserType, type Member} from '../members/types'
 import {mapById} from '../normalise'
 import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
 import {ifRefused, NotSent} from '../orders/fate'
@@ -29,6 +36,7 @@ import {
 import {moveMoney} from './moveMoney'
 import {cardSchema} from './schema'
 import {getCardByMemberId, getCurrentUserCard} from './selectors'
+import {clearCardDetails} from './setters'
 import {
   AccountStatusEnum,
   CardStatusEnum,
@@ -44,17 +52,26 @@ const modal = ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL
 
 const toCards = (answer: unknown) => mapById<Card>(answer, cardSchema)
 
-/** Gives the signed-in member a digital card. */
+/** Gives the signed-in member a digital card. During a sign-in the store doesn't know yet who that is. */
 export const createCard =
-  (requestId = freshId()): AppThunk<Promise<Outcome<CardsMap>>> =>
-  (dispatch) =>
+  (requestId = freshId(), memberId?: string): AppThunk<Promise<Outcome<CardsMap>>> =>
+  (dispatch, getState) =>
     track(
       dispatch,
       {type: 'CARDS/CREATE_CARD', requestId},
-      async () => {
-        const {data} = await apiClient.post<{accountId: string; user: {memberId: string}}>('/cards')
-        dispatch(setMemberCard({cardId: data.accountId, memberId: data.user.memberId}))
-        return toCards(data)
+      () => {
+        const holderId = memberId ?? getCurrentUserMemberId(getState())
+        const find = (state: RootState) => {
+          const card = getCardByMemberId(state, holderId)
+          return card && {[card.accountId]: card}
+        }
+        const send = async () => {
+          const {data} = await apiClient.post<{accountId: string; user: {memberId: string}}>('/cards')
+          dispatch(setMemberCard({cardId: data.accountId, memberId: data.user.memberId}))
+          return toCards(data)
+        }
+        const change = {name: `card of ${holderId}`, find, mayRepeat: onceNotFound}
+        return dispatch(changeInFamily<CardsMap>(change, send))
       },
       asPayload,
     )
@@ -173,6 +190,36 @@ export const getCardDetails =
     )
   }
 
+/** Makes the signed-in member's card if there is none, and loads what the family doesn't tell of it. */
+export const loadOwnCard =
+  ({memberId, userType}: Member): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const card = getCardByMemberId(getState(), memberId)
+    if (!card) await dispatch(createCard(undefined, memberId))
+    await dispatch(updateCardBalance(memberId))
+    if (userType !== UserType.Child || card?.lastFourDigits) return
+    // Fetched only for the last digits, which stay when the rest is cleared.
+    await dispatch(getCardDetails({memberId}))
+    const accountId = getCardByMemberId(getState(), memberId)?.accountId
+    if (accountId) dispatch(clearCardDetails(accountId))
+  }
+
+/** Loads the family, and the own card that the sign-in may have failed to make. */
+export const loadFamilyWithOwnCard = (): AppThunk<Promise<Outcome<void>>> => async (dispatch, getState) => {
+  const family = await dispatch(getMembers())
+  const member = currentUserState(getState())
+  const card = getCurrentUserCard(getState())
+  const isWhole = card && (member?.userType !== UserType.Child || card.lastFourDigits)
+  // A family that didn't come shows no card either, and a second one would be made.
+  if (family.ok && member && !isWhole) await dispatch(loadOwnCard(member))
+  return family
+}
+
+/** Before money is to come to it. */
+export const requireOwnCard = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getCurrentUserCard(getState())) await dispatch(loadFamilyWithOwnCard())
+}
+
 /** Moves money from an account at the bank into the wallet; ends when the new transaction is there. */
 export const addFunds =
   (
@@ -185,6 +232,7 @@ export const addFunds =
       dispatch,
       {type: 'CARDS/ADD_FUNDS', requestId},
       async () => {
+        await dispatch(requireOwnCard())
         const deviceId = await device.getId()
         const send = async () =>
           (await apiClient.post<LoadAmounts>('/cards/fund', {vqlAccount, amount, deviceId})).data

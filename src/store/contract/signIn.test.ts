@@ -2,9 +2,12 @@ import {waitFor} from '@testing-library/react-native'
 import {secureStore} from '@/platform/secureStore'
 import {supportChat} from '@/platform/supportChat'
 import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
+import type {NextAnswer} from '../../../sandbox/worlds/traffic'
 import {ACCESS_TOKEN_KEY, getBearer, readRefreshToken} from '../http/tokens'
 import {getCardByMemberId} from '../cards/selectors'
+import {fetchFamilyNews} from '../members/familyNews'
 import {selectIsFamilyLost} from '../members/requestSelectors'
+import {waiting} from '../orders/lookFor'
 import {createParentUser} from '../parent/actions'
 import {loginUser, logoutUser} from '../session/actions'
 import {setStorageItem} from '../storage/actions'
@@ -101,6 +104,24 @@ test.each([
   expect(await signIn(family)).toMatchObject({ok: true})
   expect(calls(family)).not.toContain('POST /cards')
   expect(selectIsFamilyLost(family.state())).toBe(true)
+  expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
+})
+
+test.each([
+  ['wasn’t made', 500, 1],
+  ['was made without a word', undefined, 0],
+])('an own card that %s is there after the return to the application', async (_how, status, missing) => {
+  waiting.pause = async () => undefined
+  const family = open({parent: {hasCard: false}})
+  const answerNext = (next: Omit<NextAnswer, 'times'>) => family.world.nextAnswers.push({times: 1, ...next})
+  answerNext({method: 'POST', path: '/cards', status, losesAnswer: status === undefined})
+  await signIn(family)
+  const countCards = () => calls(family).filter((call) => call === 'POST /cards').length
+  answerNext({method: 'GET', path: '/users', status: 500})
+  await family.store.dispatch(fetchFamilyNews())
+  expect(countCards()).toBe(1)
+  await family.store.dispatch(fetchFamilyNews())
+  expect(countCards()).toBe(1 + missing)
   expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
 })
 

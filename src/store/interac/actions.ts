@@ -2,6 +2,7 @@ import Decimal from 'decimal.js'
 import {readSum} from '@/core/format/money'
 import {device} from '@/platform/device'
 import type {CallName, Calls} from '../actionTypes'
+import {requireOwnCard} from '../cards/actions'
 import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
 import {requireList, requireRecord} from '../http/shape'
@@ -9,6 +10,7 @@ import {memberSchema} from '../members/schema'
 import {type EntitySchema, mapById} from '../normalise'
 import {changeOnce, onceNotFound, type MayRepeat} from '../orders/changeOnce'
 import {orderMoney, type Customer, type MoneyOrder} from '../orders/orderMoney'
+import type {Part} from '../requests/stale'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk} from '../types'
 import type {InteracLoadRequest, InteracLoadRequestTemplate, InteracRecipient, NewLoadRequest} from './types'
@@ -76,12 +78,13 @@ interface ListChange<Listed, Value> {
   /** Shows afterwards whether the change has happened, should its answer be lost. */
   list: () => AppThunk<Promise<Outcome<Listed[]>>>
   find: (listed: Listed[]) => {value: Value} | undefined
+  parts?: Part[]
   mayRepeat?: MayRepeat
 }
 
 const changeInList = <Listed, Value>(
   dispatch: AppDispatch,
-  {name, list, find, mayRepeat}: ListChange<Listed, Value>,
+  {list, find, ...change}: ListChange<Listed, Value>,
   send: () => Promise<Value>,
 ) => {
   const look = async () => {
@@ -89,7 +92,7 @@ const changeInList = <Listed, Value>(
     if (!outcome.ok) throw outcome.failure
     return find(outcome.value)
   }
-  return dispatch(changeOnce({name, look, mayRepeat}, send))
+  return dispatch(changeOnce({...change, look}, send))
 }
 
 const isSameRecipient = (one: InteracRecipient, other: Omit<InteracRecipient, 'recipientId'>) =>
@@ -154,6 +157,7 @@ export const createInteracLoadRequest =
       dispatch,
       {type: 'INTERAC_LOAD_REQUESTS/CREATE_INTERAC_LOAD_REQUEST', errorOf: wholeFailure},
       async () => {
+        await dispatch(requireOwnCard())
         const from = {
           deviceId: await device.getId(),
           deviceModel: device.model,
@@ -188,6 +192,7 @@ export const deleteInteracLoadRequest =
               listed.some((each) => each.requestId === requestId && each.interacRequestStatus !== 'CANCELLED')
                 ? undefined
                 : {value: undefined},
+            parts: ['requests'],
           },
           async () => void (await apiClient.delete(path`/interac/requests/${requestId}`)),
         ),

@@ -1,10 +1,9 @@
-import {updateCardBalance} from '../cards/actions'
+import {loadFamilyWithOwnCard, updateCardBalance} from '../cards/actions'
 import {fetchUpcomingPayments} from '../earn/allowanceActions'
 import {getInteracLoadRequests} from '../interac/actions'
 import {selectPendingInteracLoadRequests} from '../interac/selectors'
 import type {Load} from '../requests/useLoadOnOpen'
 import {getCurrentUsersTransactions, getTransactionsByMemberId} from '../transactions/actions'
-import {getMembers} from './actions'
 import {currentUserState, isCurrentUserParent, sortedChildrenState} from './selectors'
 
 /** What others may have changed meanwhile: cards, money, what is on its way, and lists that have been opened. */
@@ -15,7 +14,7 @@ export const fetchFamilyNews: Load = () => (dispatch, getState) => {
   const shownChildren = isParent ? sortedChildrenState(state).filter(({transactions}) => transactions) : []
   const isMoneyAskedFor = selectPendingInteracLoadRequests(state).length > 0
   return Promise.all([
-    dispatch(getMembers()),
+    dispatch(loadFamilyWithOwnCard()),
     dispatch(updateCardBalance()),
     ...(isParent ? [dispatch(fetchUpcomingPayments())] : []),
     ...(isMoneyAskedFor ? [dispatch(getInteracLoadRequests())] : []),

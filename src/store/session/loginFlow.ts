@@ -4,9 +4,8 @@ import {setAddresses} from '../addresses/setters'
 import {getAppConfig} from '../appConfig/actions'
 import {getFeatureFlags} from '../appConfig/selectors'
 import {batch} from '../batch'
-import {createCard, getCardDetails, updateCardBalance} from '../cards/actions'
-import {getCardByMemberId} from '../cards/selectors'
-import {setCards, clearCardDetails} from '../cards/setters'
+import {loadOwnCard} from '../cards/actions'
+import {setCards} from '../cards/setters'
 import {setToken, watchSignOut} from '../http/tokens'
 import {
   getInteracLoadRequests,
@@ -19,6 +18,7 @@ import {normaliseFamily} from '../members/schema'
 import {getMemberById} from '../members/selectors'
 import {setMembers} from '../members/setters'
 import {type Member, UserType} from '../members/types'
+import {keptOrders} from '../orders/keptOrders'
 import {setPhysicalCards} from '../physicalCards/setters'
 import {resetBioAuth, setStorageItem} from '../storage/actions'
 import {pluckStorageData} from '../storage/selectors'
@@ -76,19 +76,6 @@ const loadFamily =
       batch(() => storeSignedInMember(dispatch, user))
   }
 
-const loadCard =
-  ({memberId, userType}: Member): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const card = getCardByMemberId(getState(), memberId)
-    if (!card) await dispatch(createCard())
-    await dispatch(updateCardBalance(memberId))
-    if (userType !== UserType.Child || card?.lastFourDigits) return
-    // Fetched only for the last digits, which stay when the rest is cleared.
-    await dispatch(getCardDetails({memberId}))
-    const accountId = getCardByMemberId(getState(), memberId)?.accountId
-    if (accountId) dispatch(clearCardDetails(accountId))
-  }
-
 /** What every successful sign-in runs; the member counts as signed in when it ends. */
 export const loginFlow =
   (response: LoginResponse, deviceId: string): AppThunk<Promise<void>> =>
@@ -97,6 +84,7 @@ export const loginFlow =
     const {memberId, registrationStatus, userType} = user
     // What still runs must not bring an ended session back.
     const checkSession = watchSignOut()
+    void keptOrders.forgetOld()
 
     if (memberId !== pluckStorageData(getState()).userBiometricMemberId) dispatch(resetBioAuth())
     tellTracking(memberId, sessionId, deviceId)
@@ -115,7 +103,7 @@ export const loginFlow =
       return
     }
     await dispatch(loadFamily(user, checkSession))
-    await dispatch(loadCard(user))
+    await dispatch(loadOwnCard(user))
     checkSession()
     dispatch({type, payload: {memberId, isFirstHomeScreenLogin, userType}})
   }

@@ -61,7 +61,6 @@ test.describe('at any time', () => {
     world,
     signIn,
   }) => {
-    await world.nextAnswer({method: 'GET', path: '/users/:id/allowance', status: 404, times: 9})
     await signIn(page, 'Maya')
     await expect(page.getByText('Your card(s) have been locked')).toBeVisible()
     await expect(page.getByText('No Allowance has been set up.')).toBeVisible()

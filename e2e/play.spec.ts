@@ -41,9 +41,6 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
 
   await world.nextAnswer({...lessons, status: 503, times: 2})
   await tab(page, 'Play')
-  await expect(page.getByText('Sorry, we’re having technical difficulties.')).toBeVisible()
-  await tab(page, 'Home')
-  await tab(page, 'Play')
   await expect(page.getByText(`${next.title} is now available.`)).toBeVisible()
 
   await button(page, empty.name).click()
@@ -71,7 +68,7 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
 
 test("a parent follows each child, and one's failure hides no other", async ({page, world, signIn}) => {
   const {memberId} = await world.account('Maya')
-  await world.nextAnswer({method: 'GET', path: `/users/${memberId}/play`, status: 500})
+  await world.nextAnswer({method: 'GET', path: `/users/${memberId}/play`, status: 500, times: 4})
   await signIn(page, 'Claire')
   await tab(page, 'Play')
   await expect(page.getByText(`Next up for Noah is ${next.title}.`)).toBeVisible()

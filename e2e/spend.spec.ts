@@ -74,11 +74,17 @@ test('each child’s card leads to what that child has spent', async ({page, wor
   await expect(page.getByText('Book shop')).toBeHidden()
 })
 
-test('transactions that are refused leave no list that seems to load', async ({page, world, signIn}) => {
+test('transactions that are refused are no missing ones, and can be asked for again', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await world.raise('purchase', {who: 'Noah', amount: '5.00', shop: 'Book shop'})
   await signIn(page, 'Claire')
-  await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 403, times: 9})
+  await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 403, times: 4})
   await page.getByRole('tab', {name: 'Spend'}).click()
-  await expect(page.getByText('No Activity Yet').filter({visible: true})).toBeVisible()
+  await page.getByRole('button', {name: 'Try Again'}).click()
+  await expect(page.getByText('Book shop')).toBeVisible()
 })
 
 test.describe('with an invited child', () => {

@@ -3,6 +3,7 @@ import {useLayoutEffect, useState, type ComponentType} from 'react'
 import {Animated, StyleSheet} from 'react-native'
 import {useAppSelector} from '@/store/hooks'
 import {getChildrenCarouselData, getHasActivatedChildren} from '@/store/members/selectors'
+import {useFamily} from '@/store/members/useFamily'
 import {
   HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT,
   HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
@@ -10,6 +11,7 @@ import {
 } from '../header/geometry'
 import {ChildrenCarouselHeader} from './ChildrenCarouselHeader'
 import {along} from './interpolatedValues'
+import {UnknownFamily} from './UnknownFamily'
 import {useCarouselHeaderScrollingAnimation} from './useCarouselHeaderScrollingAnimation'
 
 export interface CarouselScreenProps extends ReturnType<typeof useCarouselHeaderScrollingAnimation> {
@@ -31,6 +33,7 @@ export const withChildrenCarouselHeader = <Props extends object>(
 ) => {
   const CarouselScreen = (props: Props) => {
     const {setOptions} = useNavigation()
+    const family = useFamily()
     const entries = useAppSelector(getChildrenCarouselData)
     const hasActivatedChildren = useAppSelector(getHasActivatedChildren)
     const [progress] = useState(() => new Animated.Value(0))
@@ -56,7 +59,11 @@ export const withChildrenCarouselHeader = <Props extends object>(
       <Animated.View
         style={[styles.content, hasActivatedChildren ? belowHeader(progress) : styles.belowWallet]}
       >
-        <Screen {...props} {...scrolling} selectedChildMemberId={selected} />
+        {family.isMissing ? (
+          <UnknownFamily {...family} />
+        ) : (
+          <Screen {...props} {...scrolling} selectedChildMemberId={selected} />
+        )}
       </Animated.View>
     )
   }

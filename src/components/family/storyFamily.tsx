@@ -29,7 +29,7 @@ const family = () => {
   const empty = (rootReducer as unknown as Reducer<RootState>)(undefined, {type: 'START'})
   const state = {
     ...empty,
-    currentUser: {...empty.currentUser, memberId: 'Claire'},
+    currentUser: {...empty.currentUser, memberId: 'Claire', isFamilyKnown: true},
     members: Object.fromEntries(storyMembers.map((each) => [each.memberId, each])),
     cards: Object.fromEntries(
       storyMembers.map(({memberId}, index) => [

@@ -15,7 +15,8 @@ import {push} from '@/platform/push'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {fetchFamilyNews} from '@/store/members/familyNews'
 import {getCurrentUserType} from '@/store/members/selectors'
-import {useFreshWhenSeen} from '@/store/requests/stale'
+import {readNow} from '@/store/requests/stale'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
 import type {RouteName} from '@/routing/routes'
 import {BottomTabBar} from '../tab-bar/BottomTabBar'
 import {TabBarLabels, type TabBarLabel} from '../tab-bar/tabBarLabels'
@@ -47,7 +48,7 @@ const PausedStore = ({isPaused, children}: PropsWithChildren<{isPaused: boolean}
  */
 const useFamilyNews = () => {
   const dispatch = useAppDispatch()
-  const ask = () => void dispatch(fetchFamilyNews())
+  const ask = () => void dispatch(readNow(fetchFamilyNews, 'family', 'money'))
   const hear = useEffectEvent(ask)
   useEffect(() => push.subscribe(() => hear()), [])
   useMembersReturn(ask)

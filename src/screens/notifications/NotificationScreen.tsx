@@ -1,6 +1,7 @@
 import {Text as NativeText} from 'react-native'
 import {LongList} from '@/components/lists/LongList'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {emojiText} from '@/components/transactions/Reaction'
 import {moment} from '@/core/format/dates'
 import {Box} from '@/design-system/components/Box'
@@ -8,7 +9,6 @@ import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {ErrorCard} from '@/overlays/modal-contents/ErrorModal'
 import {NOTIFICATION_TYPE_IMAGES, readMessage, type Notification} from './Notification'
 import {useNotifications} from './useNotifications'
 
@@ -100,8 +100,9 @@ const PLACEHOLDER: NotificationSection[] = [
 
 /** What has happened in the family, newest first. */
 export const NotificationScreen = () => {
-  const {notifications, isFetching, goOn, refresh, tryAgain} = useNotifications()
-  const isFirstLoad = isFetching && notifications.length === 0
+  const {notifications, first, isFetching, goOn, refresh, tryAgain} = useNotifications()
+  const isUnknown = notifications.length === 0 && first.isMissing
+  const isFirstLoad = isUnknown && !first.isLost
   const {uhoh} = defaultErrorContent
 
   return (
@@ -113,13 +114,7 @@ export const NotificationScreen = () => {
         <SectionTitle radius={isPinned ? 0 : 15}>{type.replace('-', ' ').toUpperCase()}</SectionTitle>
       )}
       renderRow={(notification, {isLast}) => <NotificationRow {...notification} isLast={isLast} />}
-      empty={
-        tryAgain ? (
-          <ErrorCard {...uhoh} button={{...uhoh.button, onPress: tryAgain}} />
-        ) : (
-          <NotificationEmptyState />
-        )
-      }
+      empty={isUnknown ? <TryAgainCard reload={first.reload} /> : <NotificationEmptyState />}
       footer={
         tryAgain && notifications.length > 0 ? (
           <Box py={20} gap={10}>

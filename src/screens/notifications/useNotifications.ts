@@ -1,8 +1,9 @@
-import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useContext, useRef, useState} from 'react'
 import {NotificationCountContext} from '@/components/notification-bell/NotificationCountContext'
-import {afterPaint} from '@/core/afterPaint'
 import {getNotificationPage, NOTIFICATION_PAGE_SIZE} from '@/store/notifications/notificationsApi'
 import {RequestFailure} from '@/store/http/RequestFailure'
+import type {Outcome} from '@/store/requests/serverAction'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import type {Notification} from './Notification'
 
 interface Pages {
@@ -50,42 +51,35 @@ export const useNotifications = () => {
   const [isFetching, setFetching] = useState(true)
   /** What didn't come, until it does. */
   const [failed, setFailed] = useState<{load: Load}>()
-  const isRunning = useRef(false)
+  const running = useRef<Promise<Outcome> | undefined>(undefined)
 
-  const run = (load: Load) => {
-    if (isRunning.current) return
-    isRunning.current = true
+  const fetch = async (load: Load): Promise<Outcome> => {
     setFetching(true)
-    const end = (failed?: {load: Load}) => {
-      isRunning.current = false
+    try {
+      setPages(await load(pages))
+      setFailed(undefined)
+      void markAsRead()
+      return {ok: true, value: undefined}
+    } catch (failure) {
+      setFailed({load})
+      if (!(failure instanceof RequestFailure)) throw failure
+      return {ok: false, error: failure, failure}
+    } finally {
+      running.current = undefined
       setFetching(false)
-      setFailed(failed)
     }
-    void load(pages).then(
-      (loaded) => {
-        setPages(loaded)
-        end()
-        void markAsRead()
-      },
-      (failure) => {
-        end({load})
-        if (!(failure instanceof RequestFailure)) throw failure
-      },
-    )
   }
-  const goOn = () => {
-    if (!pages.endReached) run(loadOlder)
-  }
-  const refresh = () => run(loadNewer)
-
-  const start = useEffectEvent(refresh)
-  useEffect(() => afterPaint(() => start()), [])
+  const run = (load: Load) => (running.current ??= fetch(load))
+  const first = useLoadOnOpen('notifications', () => () => run(loadNewer))
 
   return {
     notifications: pages.notifications,
+    first,
     isFetching,
-    goOn,
-    refresh,
-    tryAgain: failed && (() => run(failed.load)),
+    goOn: () => {
+      if (!pages.endReached) void run(loadOlder)
+    },
+    refresh: () => void run(loadNewer),
+    tryAgain: failed && (() => void run(failed.load)),
   }
 }

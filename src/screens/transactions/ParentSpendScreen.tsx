@@ -7,6 +7,7 @@ import {
 import type {LongListHandle} from '@/components/lists/LongList'
 import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {layoutAnimation} from '@/platform/layoutAnimation'
@@ -43,11 +44,16 @@ const ParentSpendScreenBody = ({
     setRunning((count) => count - 1)
     return outcome
   }
-  const {isMissing} = useLoadOnOpen(memberId, load, {insists: true})
-  const isUnknown = useAppSelector((state) => !getChildTransactionsIds(state, memberId)) && isMissing
+  const spending = useLoadOnOpen(memberId, load)
+  const isUnknown = useAppSelector((state) => !getChildTransactionsIds(state, memberId)) && spending.isMissing
+  const isLost = isUnknown && spending.isLost
   const {connector, data = PLACEHOLDER} = useSkeletonData(
-    {realData: weeks, placeHolderData: PLACEHOLDER, isLoadingPredicate: () => isLoading || isUnknown},
-    [isLoading, isUnknown],
+    {
+      realData: weeks,
+      placeHolderData: PLACEHOLDER,
+      isLoadingPredicate: () => !isLost && (isLoading || isUnknown),
+    },
+    [isLoading, isUnknown, isLost],
   )
   useExpandCarouselHeader(() => list.current?.scrollToTop({animated: true}))
   useEffect(() => {
@@ -68,7 +74,13 @@ const ParentSpendScreenBody = ({
       isSkeleton={connector}
       userType={UserType.Parent}
       bandColor="lightGrey"
-      empty={<NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />}
+      empty={
+        isLost ? (
+          <TryAgainCard reload={spending.reload} />
+        ) : (
+          <NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />
+        )
+      }
       refresh={{refreshing: isLoading, onRefresh: () => void dispatch(load())}}
       onScroll={getScrollViewOffset}
       scrollsToTop={false}

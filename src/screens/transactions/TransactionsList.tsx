@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import type {LongListProps} from '@/components/lists/LongList'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Text} from '@/design-system/components/Text'
@@ -8,6 +9,7 @@ import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
 import {UserType} from '@/store/members/types'
+import type {Loading} from '@/store/requests/useLoadOnOpen'
 import {
   selectCurrentUsersTransactionsByPeriod,
   selectTransactionsLoading,
@@ -21,23 +23,24 @@ interface TransactionsListProps extends Pick<
 > {
   /** The page that the list stands at the foot of: both scroll as one. */
   header?: ReactElement
-  /** Nobody has said yet what there is. */
-  isMissing: boolean
+  /** How the host gets on with fetching them. */
+  loading: Loading
 }
 
 /** A child's own transactions by week. It fetches nothing itself. */
-export const TransactionsList = ({isMissing, ...page}: TransactionsListProps) => {
+export const TransactionsList = ({loading, ...page}: TransactionsListProps) => {
   const {t} = useTranslation('childWallet')
   const weeks = useAppSelector(selectCurrentUsersTransactionsByPeriod)
   const isLoading = useAppSelector(selectTransactionsLoading)
-  const isUnknown = useAppSelector((state) => !currentUserState(state)?.transactions) && isMissing
+  const isUnknown = useAppSelector((state) => !currentUserState(state)?.transactions) && loading.isMissing
+  const isLost = isUnknown && loading.isLost
   const {connector, data = PLACEHOLDER} = useSkeletonData(
     {
       realData: weeks,
       placeHolderData: PLACEHOLDER,
-      isLoadingPredicate: ({increments}) => isUnknown || (isLoading && increments < 1),
+      isLoadingPredicate: ({increments}) => !isLost && (isUnknown || (isLoading && increments < 1)),
     },
-    [isLoading, isUnknown],
+    [isLoading, isUnknown, isLost],
   )
 
   return (
@@ -48,11 +51,15 @@ export const TransactionsList = ({isMissing, ...page}: TransactionsListProps) =>
       userType={UserType.Child}
       bandColor="rgb(234, 234, 234)"
       empty={
-        <ZuntoCard p={30}>
-          <Text variant="body1" textAlign="center">
-            {t('transactionListEmptyMessage')}
-          </Text>
-        </ZuntoCard>
+        isLost ? (
+          <TryAgainCard reload={loading.reload} />
+        ) : (
+          <ZuntoCard p={30}>
+            <Text variant="body1" textAlign="center">
+              {t('transactionListEmptyMessage')}
+            </Text>
+          </ZuntoCard>
+        )
       }
       scrollsToTop={false}
     />

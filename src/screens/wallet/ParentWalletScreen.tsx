@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import {CardOption} from '@/components/cards/CardOption'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {UpcomingPayments} from '@/components/transactions/UpcomingPayments'
 import {ZuntoTransactionList} from '@/components/transactions/ZuntoTransactionList'
 import {ZuntoCard} from '@/components/ZuntoCard'
@@ -33,8 +34,8 @@ import {interacStatusMap} from '@/store/interac/interacStatus'
 import {selectPendingInteracLoadRequests} from '@/store/interac/selectors'
 import type {InteracLoadRequest} from '@/store/interac/types'
 import {sortedChildrenWithActiveCard, getCurrentUserMemberId} from '@/store/members/selectors'
-import {useFreshWhenSeen} from '@/store/requests/stale'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
+import {together, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {getParentTransactions} from '@/store/transactions/selectors'
 import type {AppThunk} from '@/store/types'
@@ -152,20 +153,22 @@ export const ParentWalletScreen = () => {
   const transactions = useAppSelector(getParentTransactions)
   const upcomingPayments = useAppSelector(selectUpcomingPayments)
   const pendingRequests = useAppSelector(selectPendingInteracLoadRequests)
-  const history = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId), {insists: true})
-  const ahead = useLoadOnOpen(memberId, loadAhead, {insists: true})
-  const balance = useLoadOnOpen(memberId, updateCardBalance, {insists: true})
-  useFreshWhenSeen(['requests'], getInteracLoadRequests)
-  const refresh = useRefresh(() => Promise.all([history.reload(), ahead.reload(), balance.reload()]))
+  const history = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId))
+  const ahead = useLoadOnOpen(memberId, loadAhead)
+  const balance = useLoadOnOpen(memberId, updateCardBalance)
+  const wallet = together(history, ahead, balance)
+  useFreshWhenSeen(['requests', 'upcoming', 'earn'], loadAhead)
+  const refresh = useRefresh(wallet.reload)
   const {page, inner} = useInnerScroll()
 
   const isUnknown = transactions.length === 0 && history.isMissing
   const isSkeleton = isUnknown && history.isWaiting
-  const arePaymentsComing = ahead.isWaiting && upcomingPayments.length === 0
+  const arePaymentsComing = ahead.isMissing && !ahead.isLost && upcomingPayments.length === 0
   const payments = arePaymentsComing ? PLACEHOLDER_PAYMENTS : upcomingPayments
   // Whoever reads the history already would lose the line when something comes above it.
   const isHistoryComing = isUnknown || ahead.isWaiting
   const shown = isHistoryComing ? PLACEHOLDERS : transactions
+  const isHistoryLost = isUnknown && history.isLost
 
   return (
     <SkeletonArea connect={isSkeleton}>
@@ -189,15 +192,21 @@ export const ParentWalletScreen = () => {
             }
           />
         ) : null}
-        {shown.length > 0 ? (
+        {wallet.isLost ? (
+          <Box m={10}>
+            <TryAgainCard reload={wallet.reload} />
+          </Box>
+        ) : null}
+        {shown.length > 0 && !isHistoryLost ? (
           <SkeletonArea connect={isHistoryComing}>
             <ZuntoTransactionList transactions={shown} {...inner} />
           </SkeletonArea>
-        ) : (
+        ) : null}
+        {shown.length === 0 ? (
           <Box m={10}>
             <NoActivityCard source="walletEmptyState" paragraphs={WITHOUT_HISTORY} />
           </Box>
-        )}
+        ) : null}
       </ScrollView>
     </SkeletonArea>
   )

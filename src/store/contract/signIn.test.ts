@@ -6,7 +6,7 @@ import type {NextAnswer} from '../../../sandbox/worlds/traffic'
 import {ACCESS_TOKEN_KEY, getBearer, readRefreshToken} from '../http/tokens'
 import {getCardByMemberId} from '../cards/selectors'
 import {fetchFamilyNews} from '../members/familyNews'
-import {selectIsFamilyLost} from '../members/requestSelectors'
+import {isFamilyKnown} from '../members/selectors'
 import {waiting} from '../orders/lookFor'
 import {createParentUser} from '../parent/actions'
 import {loginUser, logoutUser} from '../session/actions'
@@ -103,7 +103,7 @@ test.each([
   family.world.nextAnswers.push({method: 'GET', path: '/users', times: 1, ...answer})
   expect(await signIn(family)).toMatchObject({ok: true})
   expect(calls(family)).not.toContain('POST /cards')
-  expect(selectIsFamilyLost(family.state())).toBe(true)
+  expect(isFamilyKnown(family.state())).toBe(false)
   expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
 })
 

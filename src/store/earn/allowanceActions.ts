@@ -7,6 +7,7 @@ import {path} from '@/core/format/path'
 import {setChildAllowanceId} from '../members/childSetters'
 import {changeOnce} from '../orders/changeOnce'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {readNow} from '../requests/stale'
 import type {UpcomingPayment} from '../transactions/types'
 import type {AppDispatch, AppThunk} from '../types'
 import {selectChildAllowance} from './selectors'
@@ -96,7 +97,7 @@ export const setChildAllowance =
         )
         const ids = {memberId, requestId}
         storeAllowance(dispatch, ids, allowance, {type: `${type}_SUCCESS`, ...ids})
-        if (allowance) void dispatch(fetchUpcomingPayments())
+        if (allowance) void dispatch(readNow(fetchUpcomingPayments, 'upcoming'))
         return allowance
       },
       () => false,
@@ -127,7 +128,7 @@ export const deleteChildAllowance =
           dispatch({type: `${type}_SUCCESS`, memberId, requestId, allowanceId})
           dispatch(setChildAllowanceId(memberId))
         })
-        void dispatch(fetchUpcomingPayments())
+        void dispatch(readNow(fetchUpcomingPayments, 'upcoming'))
       },
       () => false,
     )

@@ -14,6 +14,7 @@ import {
 import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
 import {changeOnce, onceNotFound, type Change, type MayRepeat} from '../orders/changeOnce'
 import {asPayload, freshId, track, untracked, wholeFailure, type Outcome} from '../requests/serverAction'
+import {markStale, readNow} from '../requests/stale'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
 import {normaliseEarn, payoutChildResultSchema, taskPayoutSchema} from './schemas'
@@ -158,7 +159,11 @@ export const createTaskTemplate =
       return taskPayoutId
     }
     const name = `task ${childMemberId} ${JSON.stringify(body)}`
-    return untracked(dispatch(changeTasks({name, childMemberId, before, find, mayRepeat}, send)))
+    const outcome = await untracked(
+      dispatch(changeTasks({name, childMemberId, before, find, mayRepeat}, send)),
+    )
+    markStale('upcoming')
+    return outcome
   }
 
 /** Deletes a task at the back end alone: `deleteTaskByTaskTemplateId` clears it away here. */
@@ -194,7 +199,7 @@ export const deleteTaskByTaskTemplateId =
       dispatch(deleteTaskInstanceIds({taskInstanceIds}))
       dispatch({type: 'TASK_TEMPLATES/DELETE_TASK_TEMPLATES', payload: {taskTemplateId}})
     })
-    void dispatch(fetchUpcomingPayments())
+    void dispatch(readNow(fetchUpcomingPayments, 'upcoming'))
   }
 
 /** Ticks an instance off, or takes that back. */

@@ -2,6 +2,7 @@ import {batch} from '../batch'
 import {fetchFamilyNews} from '../members/familyNews'
 import {isCurrentUserParent, sortedChildrenState} from '../members/selectors'
 import type {Outcome} from '../requests/serverAction'
+import {readNow} from '../requests/stale'
 import type {AppThunk} from '../types'
 import {getChildAllowance} from './allowanceActions'
 import {selectIsPayDayRunning} from './historySelectors'
@@ -28,6 +29,7 @@ export const fetchActiveWeek =
       dispatch(getChildAllowance(memberId)),
       isForAll ? dispatch(fetchChildrensTasks()) : dispatch(getActiveTaskPayouts(memberId)),
     ])
-    if (wasPayDayRunning && !selectIsPayDayRunning(getState())) void dispatch(fetchFamilyNews())
+    if (wasPayDayRunning && !selectIsPayDayRunning(getState()))
+      void dispatch(readNow(fetchFamilyNews, 'family', 'money'))
     return [allowance, tasks].flat()
   }

@@ -1,7 +1,12 @@
 import {handleActions} from '../handleActions'
 import type {CurrentUser} from './types'
 
-const signedOut: CurrentUser = {memberId: '', hasUserLoggedOut: false, isFirstHomeScreenLogin: false}
+const signedOut: CurrentUser = {
+  memberId: '',
+  hasUserLoggedOut: false,
+  isFirstHomeScreenLogin: false,
+  isFamilyKnown: false,
+}
 
 /** Who is signed in. */
 export const currentUser = handleActions<CurrentUser>(signedOut, {
@@ -9,6 +14,7 @@ export const currentUser = handleActions<CurrentUser>(signedOut, {
     ...state,
     ...session,
   }),
-  'CURRENT_USER/CLEAR_CURRENT_USER_STATE': (state) => ({...state, memberId: ''}),
+  'MEMBERS/GET_MEMBERS_SUCCESS': (state) => (state.isFamilyKnown ? state : {...state, isFamilyKnown: true}),
+  'CURRENT_USER/CLEAR_CURRENT_USER_STATE': (state) => ({...state, memberId: '', isFamilyKnown: false}),
   'ROOT/LOGOUT': () => ({...signedOut, hasUserLoggedOut: true}),
 })

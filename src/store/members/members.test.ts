@@ -60,5 +60,6 @@ test('a sign-out is remembered through the next sign-in', () => {
     memberId: 'kid',
     hasUserLoggedOut: true,
     isFirstHomeScreenLogin: true,
+    isFamilyKnown: false,
   })
 })

@@ -12,7 +12,6 @@ export const {isLoading: selectCreateBiometricKeyIsLoading, hasFailed: selectCre
 export const {isLoading: selectIsSigningIn, error: selectLoginErrorAction} =
   requestState('CURRENT_USER/LOGIN_USER')
 
-export const {hasFailed: selectIsFamilyLost} = requestState('MEMBERS/GET_MEMBERS')
 export const {
   isLoading: selectUpdateMemberProfileLoading,
   errors: selectUpdateMemberProfileError,

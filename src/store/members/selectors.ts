@@ -20,6 +20,7 @@ export const getCurrentUserMemberId = (state: RootState) => state.currentUser.me
 export const isCurrentUsersFirstHomeScreenLogin = (state: RootState) =>
   state.currentUser.isFirstHomeScreenLogin
 export const hasCurrentUsersLoggedOut = (state: RootState) => state.currentUser.hasUserLoggedOut
+export const isFamilyKnown = (state: RootState) => state.currentUser.isFamilyKnown
 export const currentUserState = (state: RootState): Member | undefined =>
   state.members[state.currentUser.memberId]
 export const getCurrentUserCardId = (state: RootState) => currentUserState(state)?.card

@@ -56,6 +56,8 @@ export interface CurrentUser {
   /** Somebody has signed out since the application started. */
   hasUserLoggedOut: boolean
   isFirstHomeScreenLogin: boolean
+  /** Before that, whoever is signed in only seems to be alone. */
+  isFamilyKnown: boolean
 }
 
 export interface CarouselChild {

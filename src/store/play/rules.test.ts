@@ -2,7 +2,6 @@ import {signedInAs, storeAfter} from '../testing/renderWithStore'
 import {
   selectCorrectAnswerIdsForTrivia,
   selectCorrectlyAnsweredCount,
-  selectHasPlayRequestError,
   selectIsCorrectPlayAnswer,
   selectIsTriviaOpen,
   selectLastCompletedAndNextAvailableTrivia,
@@ -50,12 +49,4 @@ test('an answer that says the right thing is right, whichever entry it is', () =
   expect(selectIsCorrectPlayAnswer(state, 'a?', 'a-no')).toBe(false)
   expect(selectCorrectAnswerIdsForTrivia(state, 'a')).toEqual(['a-yes'])
   expect(['a', 'b', 'c'].map((id) => selectCorrectlyAnsweredCount(state, id, 'Lou'))).toEqual([1, 0, 0])
-})
-
-test("one child's failed answers don't trouble another", () => {
-  const type = 'CHILDREN/GET_CHILD_TRIVIA_ANSWERS_ERROR'
-  const state = storeAfter({type, requestId: '1', memberId: 'Lou'}).getState()
-  expect(selectHasPlayRequestError(state)).toBe(true)
-  expect(selectHasPlayRequestError(state, 'Lou')).toBe(true)
-  expect(selectHasPlayRequestError(state, 'Max')).toBe(false)
 })

@@ -139,9 +139,4 @@ export const selectIsPlayReady = (state: RootState, memberId: string) =>
 export const selectIsPlayLoading = (state: RootState) =>
   content.isLoading(state) || savedAnswers.isLoading(state)
 
-/** With a member, another one's failure doesn't count: it would never go away while this one is shown. */
-export const selectHasPlayRequestError = (state: RootState, memberId?: string) =>
-  content.hasFailed(state) ||
-  savedAnswers.errors(state).some((failed) => !memberId || failed.memberId === memberId)
-
 export const selectIsChildTriviaAnswersSaving = requestState('CHILDREN/SAVE_CHILD_TRIVIA_ANSWERS').isLoading

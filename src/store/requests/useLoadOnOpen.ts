@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {afterPaint} from '@/core/afterPaint'
 import {useAppDispatch} from '../hooks'
-import {statusOf} from '../http/RequestFailure'
+import {fateOf} from '../orders/fate'
 import type {AppThunk} from '../types'
 import type {Outcome} from './serverAction'
 
@@ -9,47 +9,69 @@ import type {Outcome} from './serverAction'
 export type Load = () => AppThunk<Promise<Outcome<unknown> | readonly Outcome<unknown>[]>>
 
 interface Options {
-  /** Asks again after a failure, less and less often, until everything has come or was refused. */
+  /** Off where the screen itself tells of the first failure. */
   insists?: boolean
 }
 
-const LONGEST_GAP = 60
+/** Seconds before each new attempt. */
+const PAUSES = [1, 2, 4]
+/** For what still hasn't come; what is refused by then is asked for only by people. */
+const LATER = 60
 
-/** Refusals that pass: of an old token, a slow line or too many questions. */
-const PASSING = [401, 408, 429]
+const hasCome = (outcomes: readonly Outcome<unknown>[]) => outcomes.every(({ok}) => ok)
+const isRefused = (outcomes: readonly Outcome<unknown>[]) =>
+  outcomes.some((outcome) => !outcome.ok && fateOf(outcome.failure) === 'refused')
 
-/** What the back end refuses to tell, it refuses the next time, too. */
-const isSettled = (outcome: Outcome<unknown>) => {
-  if (outcome.ok) return true
-  const status = statusOf(outcome.failure)
-  return status >= 400 && status < 500 && !PASSING.includes(status)
+export interface Loading {
+  reload: () => Promise<unknown>
+  /** Until the first answer or failure. */
+  isWaiting: boolean
+  /** Until an answer: only that says that there is nothing. */
+  isMissing: boolean
+  /** It hasn't come for a while: its place offers to try again, see `TryAgainCard`. */
+  isLost: boolean
 }
+
+/** What a page loads side by side, reloaded and tried again as one. */
+export const together = (...loadings: Loading[]) => ({
+  reload: () => Promise.all(loadings.map(({reload}) => reload())),
+  isLost: loadings.some(({isLost}) => isLost),
+})
 
 /**
  * Loads what a screen shows, once the screen is drawn, and anew when `what` names something else; nothing while it
- * is empty. `isWaiting` holds until the first answer, `isMissing` until one that is final.
+ * is empty. What fails is asked for again, less and less often.
  */
-export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Options = {}) => {
+export const useLoadOnOpen = (what: string, load: Load, {insists = true}: Options = {}): Loading => {
   const dispatch = useAppDispatch()
-  const [answers, setAnswers] = useState<Record<string, 'missing' | 'there'>>({})
+  const [answers, setAnswers] = useState<Record<string, 'missing' | 'lost' | 'there'>>({})
 
+  const note = (answer: 'missing' | 'lost' | 'there') =>
+    setAnswers((before) => {
+      const isNews = answer === 'there' || !before[what] || (answer === 'lost' && before[what] === 'missing')
+      return isNews ? {...before, [what]: answer} : before
+    })
   const reload = async () => {
-    const hasCome = [await dispatch(load())].flat().every(isSettled)
-    setAnswers((before) => ({...before, [what]: hasCome || before[what] === 'there' ? 'there' : 'missing'}))
-    return hasCome
+    const outcomes = [await dispatch(load())].flat()
+    note(hasCome(outcomes) ? 'there' : 'missing')
+    return outcomes
   }
   const ask = useEffectEvent(reload)
+  const giveUp = useEffectEvent(() => note('lost'))
 
   useEffect(() => {
     if (!what) return undefined
     let isOver = false
     let timer: ReturnType<typeof setTimeout>
-    const attempt = async (gap: number) => {
-      const hasCome = await ask()
-      if (hasCome || isOver || !insists) return
-      timer = setTimeout(() => attempt(Math.min(gap * 2, LONGEST_GAP)), gap * 1000)
+    const attempt = async (earlier: number) => {
+      const outcomes = await ask()
+      if (hasCome(outcomes) || isOver) return
+      const isLost = !insists || earlier >= PAUSES.length
+      if (isLost) giveUp()
+      if (!insists || (isLost && isRefused(outcomes))) return
+      timer = setTimeout(() => attempt(earlier + 1), (PAUSES[earlier] ?? LATER) * 1000)
     }
-    const callOff = afterPaint(() => void attempt(2))
+    const callOff = afterPaint(() => void attempt(0))
     return () => {
       isOver = true
       callOff()
@@ -57,5 +79,11 @@ export const useLoadOnOpen = (what: string, load: Load, {insists = false}: Optio
     }
   }, [what, insists])
 
-  return {reload, isWaiting: !!what && !answers[what], isMissing: !!what && answers[what] !== 'there'}
+  const answer = answers[what]
+  return {
+    reload,
+    isWaiting: !!what && !answer,
+    isMissing: !!what && answer !== 'there',
+    isLost: !!what && answer === 'lost',
+  }
 }

@@ -18,7 +18,7 @@ export const partialAction = (action: PartialAction) => action as StoreAction
 /** What a store has to hear for this member to be signed in, alone or with a family. */
 export const signedInAs = (member: Partial<Member> & {memberId: string}, ...family: Partial<Member>[]) => [
   partialAction({
-    type: 'MEMBERS/SET_MEMBERS',
+    type: 'MEMBERS/GET_MEMBERS_SUCCESS',
     payload: Object.fromEntries([member, ...family].map((each) => [each.memberId, each])),
   }),
   partialAction({type: 'CURRENT_USER/LOGIN_USER_SUCCESS', payload: {memberId: member.memberId}}),

@@ -6,6 +6,7 @@ import {RequestFailure} from '../http/RequestFailure'
 import {getCurrentUserMemberId} from '../members/selectors'
 import type {Customer} from '../orders/orderMoney'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {readNow} from '../requests/stale'
 import {getTransactionsByMemberId} from '../transactions/actions'
 import type {AppThunk} from '../types'
 import type {WithdrawalLimit} from './slice'
@@ -57,8 +58,8 @@ export const requestWithdrawal =
     )
     if (outcome.ok) {
       void dispatch(requestWithdrawalLimitsData())
-      void dispatch(updateCardBalance())
-      void dispatch(getTransactionsByMemberId(getCurrentUserMemberId(getState())))
+      void dispatch(readNow(updateCardBalance, 'money'))
+      void dispatch(readNow(() => getTransactionsByMemberId(getCurrentUserMemberId(getState())), 'money'))
     }
     return outcome
   }

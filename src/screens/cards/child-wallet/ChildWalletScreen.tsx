@@ -23,13 +23,13 @@ export const ChildWalletScreen = () => {
   const dispatch = useAppDispatch()
   const memberId = useAppSelector(getCurrentUserMemberId)
   const isLocked = useAppSelector(isCurrentUserCardLocked)
-  const {reload, isMissing} = useLoadOnOpen(memberId, loadWallet, {insists: true})
+  const wallet = useLoadOnOpen(memberId, loadWallet)
   // A parent may have locked or unlocked the card.
-  const refresh = useRefresh(() => Promise.all([reload(), dispatch(getMembers())]))
+  const refresh = useRefresh(() => Promise.all([wallet.reload(), dispatch(getMembers())]))
   const {onPress, toggleFlipCardAnimation} = useRevealCardDetails()
   return (
     <TransactionsList
-      isMissing={isMissing}
+      loading={wallet}
       sides={20}
       contentContainerStyle={{paddingVertical: 20}}
       refresh={refresh}

@@ -4,7 +4,7 @@ import {dateFormats, formatDate} from '@/core/format/dates'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {navigate} from '@/routing/navigation'
 import {nextPayDayAfter, today} from '@/store/earn/payDay'
-import {selectChildAllowance} from '@/store/earn/selectors'
+import {selectChildAllowance, selectIsAllowanceKnown} from '@/store/earn/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild, isCurrentUserParent} from '@/store/members/selectors'
 import {EarnCard} from './EarnCard'
@@ -12,17 +12,15 @@ import {EarnItem} from './EarnItem'
 
 interface AllowanceCardProps {
   childMemberId: string
+  /** Absent until it is known. */
   hasTasks?: boolean
   isAllowanceLoading?: boolean
 }
 
 /** The weekly allowance, or the way to one. */
-export const AllowanceCard = ({
-  childMemberId,
-  hasTasks = false,
-  isAllowanceLoading = false,
-}: AllowanceCardProps) => {
+export const AllowanceCard = ({childMemberId, hasTasks, isAllowanceLoading = false}: AllowanceCardProps) => {
   const allowance = useAppSelector((state) => selectChildAllowance(state, childMemberId))
+  const isKnown = useAppSelector((state) => selectIsAllowanceKnown(state, childMemberId))
   const isParent = useAppSelector(isCurrentUserParent)
   const isChild = useAppSelector(isCurrentUserChild)
   const day = useAppSelector(today)
@@ -34,7 +32,7 @@ export const AllowanceCard = ({
       params: {childMemberId},
     })
 
-  if (!hasAllowance && !hasTasks)
+  if (isKnown && !hasAllowance && hasTasks === false)
     return isParent ? (
       <AddCard
         title="Set Allowance"
@@ -45,7 +43,7 @@ export const AllowanceCard = ({
 
   const payDay = formatDate(nextPayDayAfter(day), dateFormats.SHORT_WEEKDAY_LONG_MONTH_DAY)
   return (
-    <EarnCard title="allowance" isLoading={isAllowanceLoading}>
+    <EarnCard title="allowance" isLoading={isAllowanceLoading || (!hasAllowance && hasTasks === undefined)}>
       <EarnItem
         icon="setAllowanceNew"
         title="Weekly Allowance"

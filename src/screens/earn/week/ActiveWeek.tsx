@@ -1,7 +1,7 @@
 import {useListsInReach} from '@/components/lists/useListsInReach'
 import {AddCard} from '@/components/notice-cards/AddCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
-import type {Moment} from '@/core/format/dates'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
@@ -14,6 +14,7 @@ import {
 import type {EarnWeek} from '@/store/earn/weekSelectors'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserParent, isCurrentUserChild} from '@/store/members/selectors'
+import type {Loading} from '@/store/requests/useLoadOnOpen'
 import {AllowanceCard} from '../cards/AllowanceCard'
 import {EarnCard} from '../cards/EarnCard'
 import {EarningsCard} from '../cards/EarningsCard'
@@ -41,8 +42,6 @@ const PayDayProcessingCard = () => {
 export interface WeekProps {
   childMemberId: string
   week: EarnWeek
-  /** The pay day that closes it. */
-  payoutDate: Moment
   /** Keeps its figures while they are fetched again. */
   isSeen: boolean
 }
@@ -89,14 +88,16 @@ const ActiveTasks = ({
 }
 
 /** This week: what it may bring, the allowance, and the tasks. */
-export const ActiveWeek = ({childMemberId, week, isSeen}: WeekProps) => {
+export const ActiveWeek = ({childMemberId, week, isSeen, loading}: WeekProps & {loading: Loading}) => {
   const isParent = useAppSelector(isCurrentUserParent)
   const isChild = useAppSelector(isCurrentUserChild)
   const isPayDayRunning = useAppSelector(selectIsPayDayRunning)
   const isAllowanceKnown = useAppSelector((state) => selectIsAllowanceKnown(state, childMemberId))
   const isAllowanceLoading = useAppSelector(selectAllowanceIsLoading)
   const areTasksLoading = useAppSelector(selectActiveTaskPayoutsLoading)
+  const areTasksKnown = !!week.incompleteTaskInstanceIds
   if (isPayDayRunning) return <PayDayProcessingCard />
+  if (loading.isLost && !(isAllowanceKnown && areTasksKnown)) return <TryAgainCard reload={loading.reload} />
 
   const lists = [
     week.incompleteTaskInstanceIds,
@@ -107,21 +108,21 @@ export const ActiveWeek = ({childMemberId, week, isSeen}: WeekProps) => {
   const hasTasks = lists.some((ids) => !!ids?.length)
   const hasAllowance = !!week.allowancePayoutAmount?.gt(0)
   const isAllowanceComing = !isAllowanceKnown || (isAllowanceLoading && !isSeen)
-  const areTasksComing = !week.incompleteTaskInstanceIds || (areTasksLoading && !isSeen)
+  const areTasksComing = !areTasksKnown || (areTasksLoading && !isSeen)
 
   return (
     <>
       {/* Half of the figures would make a wrong sum. */}
       <EarningsCard {...week} isActiveTask isLoading={isAllowanceComing || areTasksComing} />
-      {isChild && !hasTasks && !hasAllowance ? (
+      {isChild && isAllowanceKnown && areTasksKnown && !hasTasks && !hasAllowance ? (
         <NoActivityCard source="childEarnNoActivity" paragraphs={[NOTHING_YET]} />
       ) : null}
       <AllowanceCard
         childMemberId={childMemberId}
-        hasTasks={hasTasks}
+        hasTasks={areTasksKnown ? hasTasks : undefined}
         isAllowanceLoading={isAllowanceComing}
       />
-      {isParent && !hasTasks ? (
+      {isParent && areTasksKnown && !hasTasks ? (
         <AddCard
           title="Add a Task"
           message="Help your kids be more responsible and earn some cash by doing things around the house."

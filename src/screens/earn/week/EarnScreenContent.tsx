@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {useListsInReach} from '@/components/lists/useListsInReach'
 import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import type {Moment} from '@/core/format/dates'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
@@ -13,7 +14,7 @@ import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActio
 import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppSelector} from '@/store/hooks'
 import {hasChildLoggedIn, isCurrentUserParent, selectHasChildrenWithCard} from '@/store/members/selectors'
-import {useFreshWhenSeen} from '@/store/requests/stale'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {EarnCard} from '../cards/EarnCard'
 import {EarningsCard} from '../cards/EarningsCard'
@@ -35,7 +36,8 @@ const useViewedWeek = (childMemberId: string) => {
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
   const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
   const load = () => fetchActiveWeek(childMemberId)
-  const {reload} = useLoadOnOpen(childMemberId, load, {insists: true})
+  const activeWeek = useLoadOnOpen(childMemberId, load)
+  const {reload} = activeWeek
   useFreshWhenSeen(['earn'], load)
 
   const handleScrollTo = (payoutDate: Moment) => {
@@ -58,6 +60,7 @@ const useViewedWeek = (childMemberId: string) => {
   useMembersReturn(() => void reload())
 
   return {
+    activeWeek,
     viewedPayoutDate,
     nextPayoutDate,
     index: Math.max(0, weeksBetween(viewedPayoutDate, nextPayoutDate)),
@@ -67,16 +70,14 @@ const useViewedWeek = (childMemberId: string) => {
 }
 
 /** What a past week brought, what it didn't, and why. */
-const PastWeek = ({childMemberId, week, payoutDate, isSeen}: WeekProps) => {
-  const {isMissing} = useLoadOnOpen(
-    payoutDate.format(),
-    () =>
-      getPayoutChildResultsForPreviousPayoutDate({memberId: childMemberId, previousPayoutDate: payoutDate}),
-    {insists: true},
+const PastWeek = ({childMemberId, week, payoutDate, isSeen}: WeekProps & {payoutDate: Moment}) => {
+  const {isMissing, isLost, reload} = useLoadOnOpen(payoutDate.format(), () =>
+    getPayoutChildResultsForPreviousPayoutDate({memberId: childMemberId, previousPayoutDate: payoutDate}),
   )
   const {doneTaskInstanceIds: done = [], incompleteTaskInstanceIds: incomplete = []} = week
   const [doneInReach, incompleteInReach] = useListsInReach(done, incomplete)
   const isLoading = isMissing && !(isSeen && week.doneTaskInstanceIds)
+  if (isLoading && isLost) return <TryAgainCard reload={reload} />
   return (
     <>
       <EarningsCard {...week} isLoading={isLoading} />
@@ -129,7 +130,7 @@ const useSeenWeeks = (index: number) => {
 
 const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
   const weeks = useAppSelector((state) => selectEarnScreenData(state, childMemberId))
-  const {index, nextPayoutDate, ...viewed} = useViewedWeek(childMemberId)
+  const {index, nextPayoutDate, activeWeek, ...viewed} = useViewedWeek(childMemberId)
   const isSeen = useSeenWeeks(index)
   const payoutDateOf = (index: number) => nextPayoutDate.clone().subtract(index, 'weeks')
 
@@ -139,14 +140,11 @@ const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
       <WeekPager
         index={index}
         renderWeek={(index) => {
-          const Week = index === 0 ? ActiveWeek : PastWeek
-          return (
-            <Week
-              childMemberId={childMemberId}
-              week={weeks[index] ?? {}}
-              payoutDate={payoutDateOf(index)}
-              isSeen={isSeen(index)}
-            />
+          const week = {childMemberId, week: weeks[index] ?? {}, isSeen: isSeen(index)}
+          return index === 0 ? (
+            <ActiveWeek {...week} loading={activeWeek} />
+          ) : (
+            <PastWeek {...week} payoutDate={payoutDateOf(index)} />
           )
         }}
       />

@@ -8,6 +8,7 @@ import {
 import {Box} from '@/design-system/components/Box'
 import {PullToRefresh} from '@/platform/refresh'
 import {fetchUpcomingPayments} from '@/store/earn/allowanceActions'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {InsufficientFundsMessage} from '../payday/InsufficientFundsMessage'
 import {EarnScreenContent} from './EarnScreenContent'
@@ -19,6 +20,7 @@ export const ParentEarnScreen = withChildrenCarouselHeader(
     const scroll = useRef<ScrollView>(null)
     const refresh = useWeekRefresh(selectedChildMemberId)
     useLoadOnOpen('upcoming payments', fetchUpcomingPayments)
+    useFreshWhenSeen(['upcoming', 'earn'], fetchUpcomingPayments)
     useExpandCarouselHeader(() => scroll.current?.scrollTo({y: 0, animated: true}))
 
     return (

@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {useRefresh} from '@/core/hooks/useRefresh'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
@@ -13,13 +14,11 @@ import {getChildAllowance} from '@/store/earn/allowanceActions'
 import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
 import {getActiveTaskPayouts} from '@/store/earn/taskActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {getMembers} from '@/store/members/actions'
 import {fetchFamilyNews} from '@/store/members/familyNews'
-import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
-import {useFreshWhenSeen} from '@/store/requests/stale'
-import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useFamily} from '@/store/members/useFamily'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
+import {together, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {selectActiveTaskCount} from '../child-card/activeTasks'
 import {AllowanceCard} from './AllowanceCard'
 import {CardLockInfoMessage} from './CardLockInfoMessage'
@@ -31,14 +30,13 @@ export const ChildHome = () => {
   const memberId = useAppSelector(getCurrentUserMemberId)
   const taskCount = useAppSelector((state) => selectActiveTaskCount(state, memberId)) ?? 0
   const isLoadingTasks = useAppSelector(selectActiveTaskPayoutsLoading)
-  useLoadIfLost(selectIsFamilyLost, getMembers)
-  const allowance = useLoadOnOpen(memberId, () => getChildAllowance(memberId), {insists: true})
-  const tasks = useLoadOnOpen(memberId, () => getActiveTaskPayouts(memberId), {insists: true})
+  useFamily()
+  const allowance = useLoadOnOpen(memberId, () => getChildAllowance(memberId))
+  const tasks = useLoadOnOpen(memberId, () => getActiveTaskPayouts(memberId))
+  const week = together(allowance, tasks)
   useFreshWhenSeen(['earn'], () => getActiveTaskPayouts(memberId))
   const areTasksUnknown = tasks.isMissing || isLoadingTasks
-  const refresh = useRefresh(() =>
-    Promise.all([allowance.reload(), tasks.reload(), dispatch(fetchFamilyNews())]),
-  )
+  const refresh = useRefresh(() => Promise.all([week.reload(), dispatch(fetchFamilyNews())]))
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()
   useChildTriviaBookmark(0, 24)
@@ -52,6 +50,11 @@ export const ChildHome = () => {
           <TaskCard amountOfActiveTaskPayouts={areTasksUnknown ? 0 : taskCount} />
         </SkeletonArea>
       </Box>
+      {week.isLost ? (
+        <Box m={10}>
+          <TryAgainCard reload={week.reload} />
+        </Box>
+      ) : null}
       <Text variant="hero" fontSize={14} textAlign="center" mt={20} accessibilityRole="header">
         MY ZUNTO
       </Text>

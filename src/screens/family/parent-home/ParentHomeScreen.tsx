@@ -1,6 +1,7 @@
 import {useDeferredValue, useState, type PropsWithChildren} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {AddCard} from '@/components/notice-cards/AddCard'
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {useInvitationText} from '@/components/notice-cards/useInvitationText'
 import {useRefresh} from '@/core/hooks/useRefresh'
 import {useTranslation} from '@/core/hooks/useTranslation'
@@ -21,13 +22,11 @@ import {analyticsService} from '@/core/analytics/analyticsService'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {fetchChildrensTasks} from '@/store/earn/weekActions'
 import {useAppSelector, useAppDispatch} from '@/store/hooks'
-import {getMembers} from '@/store/members/actions'
 import {fetchFamilyNews} from '@/store/members/familyNews'
-import {selectIsFamilyLost} from '@/store/members/requestSelectors'
 import {sortedChildrenState, hasChildren, currentUserState} from '@/store/members/selectors'
+import {useFamily} from '@/store/members/useFamily'
 import {getReferrals} from '@/store/referrals/actions'
-import {useFreshWhenSeen} from '@/store/requests/stale'
-import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {useStorage} from '@/store/storage/useStorage'
 import {ChildCard} from '../child-card/ChildCard'
@@ -40,14 +39,15 @@ import {ChildConnectedCard, PLACEHOLDER} from '../child-card/ChildConnectedCard'
 const ChildrenCards = ({children: rest}: PropsWithChildren) => {
   const children = useAppSelector(sortedChildrenState)
   const ids = children.map(({memberId}) => memberId)
-  const family = useLoadIfLost(selectIsFamilyLost, getMembers)
-  const tasks = useLoadOnOpen(ids.join(), fetchChildrensTasks, {insists: true})
+  const family = useFamily()
+  const tasks = useLoadOnOpen(ids.join(), fetchChildrensTasks)
   useFreshWhenSeen(['earn'], fetchChildrensTasks)
   const isLoading = ids.length === 0 ? family.isMissing : tasks.isWaiting
   // Once drawn, the list takes in a first child at once.
   const [isWaiting, setWaiting] = useState(isLoading)
   if (isWaiting && !isLoading) setWaiting(false)
   const hasRest = useDeferredValue(!isWaiting, false)
+  if (family.isLost) return <TryAgainCard reload={family.reload} />
 
   return (
     <>

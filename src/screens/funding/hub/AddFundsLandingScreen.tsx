@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import {useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {RequestButton} from '@/components/RequestButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
@@ -24,7 +24,7 @@ import {
   selectInteracRecipientsErrored,
 } from '@/store/interac/selectors'
 import type {InteracLoadRequestTemplate} from '@/store/interac/types'
-import {useLoadIfLost} from '@/store/requests/useLoadIfLost'
+import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk, RootState} from '@/store/types'
 import {Italic} from '../emphasis'
@@ -147,7 +147,8 @@ const selectHasGaps = (state: RootState) =>
 /** The ways of adding money to the wallet, with the requests that can be repeated at a press. */
 export const AddFundsLandingScreen = () => {
   const refreshing = useAppSelector(selectInteracLoading)
-  const {reload} = useLoadIfLost(selectHasGaps, loadRequests)
+  const [hadGaps] = useState(useAppSelector(selectHasGaps))
+  const {reload} = useLoadOnOpen(hadGaps ? 'requests' : '', loadRequests)
 
   return (
     <ScrollView

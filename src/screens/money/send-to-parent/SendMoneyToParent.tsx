@@ -18,9 +18,8 @@ import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
 import {getBalance} from '@/store/cards/selectors'
 import {setCardBalance} from '@/store/cards/setters'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {getMembers} from '@/store/members/actions'
 import {getCurrentUserCardId, getParent, getParentNicknameOrFirstName} from '@/store/members/selectors'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useFamily} from '@/store/members/useFamily'
 import {Row, MoneyPageTitle, MoneySentCard} from '../pageParts'
 import {getErrorProps} from '../refusals/toParent'
 import type {TransferError} from '../refusals/TransferError'
@@ -46,8 +45,7 @@ const SendMoneyToParentConfirmCard = ({
   const refusal = (error?: TransferError) => getErrorProps(error, goBackToAmount)
   const {send, button} = useTransfer({amount, onSent: goToNextPage, refusal, onBack: goToPreviousPage})
 
-  // The family may not have come at the sign-in.
-  useLoadOnOpen(parent ? '' : 'family', getMembers, {insists: true})
+  useFamily()
   const sendToParent = () => {
     if (parent) return send(parent.memberId)
     const content = refusal()

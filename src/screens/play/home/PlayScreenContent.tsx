@@ -6,7 +6,6 @@ import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId, isCurrentUserParent} from '@/store/members/selectors'
 import {loadPlay} from '@/store/play/actions'
 import {
-  selectHasPlayRequestError,
   selectIsPlayLoading,
   selectIsPlayReady,
   selectLastCompletedAndNextAvailableTrivia,
@@ -14,9 +13,9 @@ import {
   selectPlayCategoryByTriviaId,
 } from '@/store/play/selectors'
 import type {PlayCategory} from '@/store/play/types'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {useLoadOnOpen, type Loading} from '@/store/requests/useLoadOnOpen'
+import {PlayError} from '../PlayError'
 import {PlayCategoriesList} from './PlayCategoriesList'
-import {PlayError} from './PlayError'
 import {TriviaCallToActionCard} from './TriviaCallToActionCard'
 
 const PLACEHOLDERS = Array.from({length: 6}, (_, index): PlayCategory => ({
@@ -31,13 +30,12 @@ const PLACEHOLDERS = Array.from({length: 6}, (_, index): PlayCategory => ({
 interface PlayScreenBodyProps extends Pick<ComponentProps<typeof AnimatedScrollView>, 'ref' | 'onScroll'> {
   /** Empty while there is nobody to show. */
   childMemberId: string
-  fetch: () => void
+  loading: Loading
 }
 
 /** The call to the next trivia, and all topics. */
-const PlayScreenBody = ({childMemberId, fetch, ...scroll}: PlayScreenBodyProps) => {
+const PlayScreenBody = ({childMemberId, loading, ...scroll}: PlayScreenBodyProps) => {
   const categories = useAppSelector(selectPlayCategories)
-  const hasFailed = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
   const isLoading = useAppSelector(selectIsPlayLoading) || !childMemberId
   // Before the child's answers are there, everything looks as if nothing had been played yet.
   const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
@@ -49,12 +47,12 @@ const PlayScreenBody = ({childMemberId, fetch, ...scroll}: PlayScreenBodyProps) 
     return isReady && next ? selectPlayCategoryByTriviaId(state, next.triviaId) : undefined
   })
 
-  if (hasFailed) return <PlayError isLoading={isLoading} onRefresh={fetch} />
+  if (loading.isLost && !isReady) return <PlayError reload={loading.reload} />
   return (
     <AnimatedScrollView
       {...scroll}
       contentContainerStyle={{padding: 10}}
-      refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={fetch} />}
+      refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={() => void loading.reload()} />}
     >
       <SkeletonArea connect={!isReady}>
         <TriviaCallToActionCard childMemberId={childMemberId} />
@@ -70,7 +68,7 @@ const PlayScreenBody = ({childMemberId, fetch, ...scroll}: PlayScreenBodyProps) 
   )
 }
 
-type Props = Omit<PlayScreenBodyProps, 'childMemberId' | 'fetch'> & {
+type Props = Omit<PlayScreenBodyProps, 'childMemberId' | 'loading'> & {
   /** For a parent: the child to look at, empty until one is chosen. Children see their own home. */
   childMemberId?: string
 }
@@ -80,6 +78,6 @@ export const PlayScreenContent = ({childMemberId, ...scroll}: Props) => {
   const memberId = useAppSelector(getCurrentUserMemberId)
   const isParent = useAppSelector(isCurrentUserParent)
   const shownMemberId = childMemberId || (isParent ? '' : memberId)
-  const {reload} = useLoadOnOpen(shownMemberId, () => loadPlay(childMemberId))
-  return <PlayScreenBody {...scroll} childMemberId={shownMemberId} fetch={() => void reload()} />
+  const loading = useLoadOnOpen(shownMemberId, () => loadPlay(childMemberId))
+  return <PlayScreenBody {...scroll} childMemberId={shownMemberId} loading={loading} />
 }

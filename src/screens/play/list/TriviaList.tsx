@@ -9,15 +9,11 @@ import {motion} from '@/platform/motion'
 import {useLessMotion} from '@/platform/motion/useLessMotion'
 import {useScrollDrag} from '@/platform/scrollDrag'
 import {useAppSelector} from '@/store/hooks'
-import {
-  selectHasPlayRequestError,
-  selectIsPlayReady,
-  selectPlayCategoryByCategoryId,
-  selectPlayTriviasByCategoryId,
-} from '@/store/play/selectors'
+import {selectPlayCategoryByCategoryId, selectPlayTriviasByCategoryId} from '@/store/play/selectors'
 import type {PlayCategory} from '@/store/play/types'
 import {LessonPicture} from '../LessonPicture'
-import {PlayRetry} from '../PlayRetry'
+import {PlayError} from '../PlayError'
+import {usePlay} from '../usePlay'
 import {dragBegan, dragEnded, type Block} from './collapse'
 import {TriviaCard} from './TriviaCard'
 
@@ -66,11 +62,10 @@ export const TriviaList = () => {
   const {categoryId, childMemberId} = useScreenParams('TriviaList')
   const category = useAppSelector((state) => selectPlayCategoryByCategoryId(state, categoryId))
   const trivias = useAppSelector((state) => selectPlayTriviasByCategoryId(state, categoryId))
-  const isReady = useAppSelector((state) => selectIsPlayReady(state, childMemberId))
-  const hasFailed = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
+  const {isReady, isLost, reload} = usePlay(childMemberId)
   const {isCollapsed, drag} = useCollapsingBlock(category?.name)
 
-  if (hasFailed && !isReady) return <PlayRetry childMemberId={childMemberId} />
+  if (isLost) return <PlayError reload={reload} />
   return (
     <View style={styles.page}>
       <CategoryBlock category={category} isCollapsed={isCollapsed} />

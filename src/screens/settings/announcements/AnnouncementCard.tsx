@@ -71,10 +71,11 @@ const FreeZuntoForLifeCard = () => {
   const {t} = useTranslation('subscription')
   const {displayMessenger} = useIntercom()
   const {storage, setValue, StorageType} = useStorage()
-  const {userIsFreeForLife} = useSubscription()
+  const {userIsFreeForLife, isMissing} = useSubscription()
   const hasSubscriptions = useFeatureFlag('SUBSCRIPTIONS_FEATURE')
   const hasOffer = useFeatureFlag('TAVO_FREE_FOR_LIFE_OFFER_FEATURE')
-  if (userIsFreeForLife || !hasSubscriptions || !hasOffer || !storage.showFreeForLifeOffer) return null
+  if (isMissing || userIsFreeForLife || !hasSubscriptions || !hasOffer || !storage.showFreeForLifeOffer)
+    return null
   return (
     <GradientAnnouncementCard
       mb={20}

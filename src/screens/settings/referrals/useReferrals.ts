@@ -6,7 +6,7 @@ import {useNewFailure} from '@/store/requests/useNewFailure'
 
 /** The parent's referral status, fetched each time a screen with it opens. */
 export const useReferrals = () => {
-  useLoadOnOpen('referrals', getReferrals)
+  useLoadOnOpen('referrals', getReferrals, {insists: false})
   return {
     referralsData: useAppSelector(selectReferralsData),
     loading: useAppSelector(referralsDataIsLoading),

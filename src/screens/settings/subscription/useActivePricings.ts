@@ -8,7 +8,7 @@ import type {PricingType} from '@/store/subscription/types'
 /** The active prices, fetched when they aren't known yet. */
 export const useActivePricings = () => {
   const pricingData = useAppSelector(selectActivePricingData)
-  useLoadOnOpen(pricingData.length === 0 ? 'pricings' : '', getActivePricings)
+  useLoadOnOpen(pricingData.length === 0 ? 'pricings' : '', getActivePricings, {insists: false})
 
   const ofType = (type: PricingType) => pricingData.find(({pricingType}) => pricingType === type)
   return {

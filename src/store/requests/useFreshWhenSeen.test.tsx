@@ -2,7 +2,8 @@ import {useState} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
 import {storeAfter, storeWrapper} from '../testing/renderWithStore'
 import type {Outcome} from './serverAction'
-import {markStale, useFreshWhenSeen} from './stale'
+import {markStale} from './stale'
+import {useFreshWhenSeen} from './useFreshWhenSeen'
 
 let mockIsSeen = false
 jest.mock('@react-navigation/native', () => ({useIsFocused: () => mockIsSeen}))
@@ -57,7 +58,7 @@ test('without an answer it stays marked, also for the next visit', async () => {
   answers.push(lost, lost)
   act(() => markStale('money'))
   await show(true)
-  await pass(3000)
+  await pass(1000)
   expect(load).toHaveBeenCalledTimes(2)
   await show(false)
   await pass(60_000)

@@ -1,0 +1,27 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import {Image} from '@/design-system/components/Image'
+import {Text} from '@/design-system/components/Text'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import type {Loading} from '@/store/requests/useLoadOnOpen'
+import {TryAgainCard} from '../notice-cards/TryAgainCard'
+import {ZuntoCard} from '../ZuntoCard'
+
+/** Stands for a child's page until it is known whether there are children. */
+export const UnknownFamily = ({isLost, reload}: Loading) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    {isLost ? (
+      <TryAgainCard reload={reload} />
+    ) : (
+      <SkeletonArea connect>
+        <ZuntoCard p={30} alignItems="center">
+          <Image source="inviteChildGray" width={150} height={145} />
+          <Text variant="body1" mt={30}>
+            Loading your children
+          </Text>
+        </ZuntoCard>
+      </SkeletonArea>
+    )}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({page: {width: '100%'}, content: {padding: 20}})

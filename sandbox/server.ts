@@ -1,6 +1,7 @@
 import {createServer} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import {makeListener} from './http/listener'
+import {phoneOf} from './phones'
 import {PASSWORD} from './worlds/makers'
 import {Worlds} from './worlds/Worlds'
 
@@ -32,7 +33,8 @@ const main = async () => {
     port: Number(process.env.PORT ?? 8080),
     host: process.env.HOST,
   })
-  console.log(`Zunto is open at ${address}\nIts sandbox: ${address}/__sandbox/\n`)
+  const place = phoneOf(worlds.find()) ? `${address}/__sandbox/phone` : address
+  console.log(`Zunto is open at ${place}\nIts sandbox: ${address}/__sandbox/\n`)
   for (const {firstName, userType, email, inviteCode} of worlds.find().members) {
     const access = inviteCode ? `invited, code ${inviteCode}` : `${email}, password ${PASSWORD}`
     console.log(`  ${firstName} (${userType}): ${access}`)

@@ -5,6 +5,8 @@ import {notFound, refuse} from '../domains/Refusal'
 import {drawDocument, isDocument} from '../documents/draw'
 import {isSpecimen} from '../documents/specimens'
 import {homePage} from '../pages/home'
+import {phonePage} from '../pages/phone'
+import {phoneOf, phones} from '../phones'
 import {isWorldName} from '../worlds/named'
 import type {Issue} from '../tracker/issues'
 import type {WorldRecipe} from '../worlds/recipe'
@@ -97,6 +99,7 @@ const findControl = makeRoutes<(call: ControlCall) => unknown>({
   'POST /__sandbox/world/choose': ({body}) => new Answer(200, {}, cookieFor(String(body.name))),
   'POST /__sandbox/clock': moveClock,
   'POST /__sandbox/next-answers': prepareAnswer,
+  'GET /__sandbox/phone': ({world}) => page(phonePage(phoneOf(world) ?? phones.iphone)),
   'GET /__sandbox/requests': ({world}) => world.requests,
   'GET /__sandbox/issues': ({world}) => world.issues.map(describeIssue),
   'GET /__sandbox/outbox': ({world}) => world.outbox,

@@ -1,4 +1,5 @@
 import appConfig from '../../app.config'
+import {phoneOf} from '../phones'
 import type {World} from '../worlds/World'
 
 type Settings = Record<string, string>
@@ -14,13 +15,17 @@ export const playedServices = (origin = ''): Settings => ({
 })
 
 /** What the environment says, then what this world says, over addresses of the sandbox itself. */
-export const pageSettings = (world: World, origin: string): Settings => ({
-  ORIGIN: origin,
-  PREFIX: `${origin}/`,
-  ...playedServices(origin),
-  ...appConfig.extra?.settings,
-  ...world.settings,
-})
+export const pageSettings = (world: World, origin: string): Settings => {
+  const phone = phoneOf(world)
+  return {
+    ORIGIN: origin,
+    PREFIX: `${origin}/`,
+    ...playedServices(origin),
+    ...appConfig.extra?.settings,
+    ...world.settings,
+    ...(phone && {PHONE: JSON.stringify(phone)}),
+  }
+}
 
 /** "<" is written as an escape, so that no value can end the element. */
 export const settingsElement = (settings: Settings) => {

@@ -1,6 +1,8 @@
 import {readFile} from 'node:fs/promises'
 import {extname, join, sep} from 'node:path'
 import {Answer, page as htmlPage} from '../calls/calls'
+import {phoneBars} from '../pages/phone'
+import {phoneOf} from '../phones'
 import type {World} from '../worlds/World'
 import {clockScript} from './clock'
 import {pageSettings, settingsElement} from './settings'
@@ -34,8 +36,13 @@ const readFileOf = async (path: string) => {
 /** The application's page, with its settings inside. */
 const servePage = async (world: World, origin: string) => {
   const page = (await readFileOf('index.html'))?.toString('utf8') ?? NO_BUILD
-  const head = settingsElement(pageSettings(world, origin)) + clockScript(Math.round(world.clockOffset))
-  return htmlPage(page.replace(/(?=<\/head>)/, () => head))
+  const phone = phoneOf(world)
+  const head = [
+    settingsElement(pageSettings(world, origin)),
+    clockScript(Math.round(world.clockOffset)),
+    phone ? phoneBars(phone) : '',
+  ]
+  return htmlPage(page.replace(/(?=<\/head>)/, () => head.join('')))
 }
 
 /** Files of the browser build; every other address is one of the application's own. */

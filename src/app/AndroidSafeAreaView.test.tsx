@@ -22,7 +22,7 @@ test('the room for the bars is left once', () => {
     </SafeAreaProvider>,
   )
   expect(screen.toJSON()).toMatchObject({
-    children: [{props: {style: [{}, {marginTop: 24, marginBottom: 48}]}}],
+    children: [{props: {style: {height: 24}}}, {props: {style: [{}, {marginBottom: 48}]}}],
   })
   expect(screen.getByText('0 and 0, 728 from 24 on')).toBeVisible()
 })

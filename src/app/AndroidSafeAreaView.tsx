@@ -1,6 +1,10 @@
 import type {ReactNode} from 'react'
-import {Platform, StyleSheet, View} from 'react-native'
-import {SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context'
+import {metrics} from '@/design-system/theme/metrics'
+import {theme} from '@/design-system/theme/theme'
+import {useClockBandColour} from '@/overlays/clockBand'
+import {SafeAreaProvider} from '@/platform/safeArea'
 
 const NO_INSETS = {top: 0, right: 0, bottom: 0, left: 0}
 
@@ -11,18 +15,24 @@ const NO_INSETS = {top: 0, right: 0, bottom: 0, left: 0}
 export const AndroidSafeAreaView = ({children}: {children: ReactNode}) => {
   const {top, bottom} = useSafeAreaInsets()
   const frame = useSafeAreaFrame()
-  const isAndroid = Platform.OS === 'android'
+  const {isAndroid} = metrics
+  const band = useClockBandColour()
   // What the system will say of the room inside; anything else would draw all screens twice.
   const inside = {...frame, y: frame.y + top, height: frame.height - top - bottom}
+  if (!isAndroid)
+    return (
+      <View role="main" style={styles.room}>
+        {children}
+      </View>
+    )
   return (
-    <View role="main" style={[styles.room, isAndroid && {marginTop: top, marginBottom: bottom}]}>
-      {isAndroid ? (
+    <>
+      <View style={{height: top, backgroundColor: theme.colors[band]}} />
+      <View role="main" style={[styles.room, {marginBottom: bottom}]}>
         <SafeAreaProvider initialMetrics={{insets: NO_INSETS, frame: inside}}>{children}</SafeAreaProvider>
-      ) : (
-        children
-      )}
-    </View>
+      </View>
+    </>
   )
 }
 
-const styles = StyleSheet.create({room: {flex: 1}})
+const styles = StyleSheet.create({room: {flex: 1, overflow: 'hidden'}})

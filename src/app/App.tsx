@@ -1,5 +1,4 @@
 import {Provider} from 'react-redux'
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {AndroidSafeAreaView} from './AndroidSafeAreaView'
 import {LanguageProvider} from '@/core/texts/LanguageProvider'
 import {useI18nClient} from '@/core/texts/useI18nClient'
@@ -16,7 +15,9 @@ import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {PrivacyOverlay} from '@/overlays/privacy/PrivacyOverlay'
 import {ToastHost} from '@/overlays/toast/ToastHost'
 import {ToastProvider} from '@/overlays/toast/ToastProvider'
+import {phone} from '@/design-system/theme/phone'
 import {CropHost} from '@/platform/files/CropHost'
+import {SafeAreaProvider} from '@/platform/safeArea'
 import {StatusBar} from '@/platform/statusBar'
 import {DeviceDataProvider} from './DeviceDataProvider'
 import {FeedbackReporter} from './feedback/FeedbackReporter'
@@ -29,7 +30,7 @@ export const App = () => (
     <LanguageProvider i18n={useI18nClient()}>
       <Provider store={store}>
         <FeedbackReporter>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <SafeAreaProvider initialMetrics={phone.room}>
             <DeviceDataProvider>
               <ModalProvider>
                 <ZLoaderProvider>

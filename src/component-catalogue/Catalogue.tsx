@@ -1,5 +1,7 @@
 import {useEffect, useState} from 'react'
-import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context'
+import {SafeAreaView} from 'react-native-safe-area-context'
+import {phone} from '@/design-system/theme/phone'
+import {SafeAreaProvider} from '@/platform/safeArea'
 import {splash} from '@/platform/splash'
 import {loadStories} from './loadStories'
 import type {Story, StoryGroup} from './story'
@@ -23,7 +25,7 @@ export default function Catalogue() {
   }, [])
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={phone.room}>
       <SafeAreaView role="main" style={{flex: 1, backgroundColor: 'white'}}>
         {shown ? (
           <StoryScreen

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {useLayoutEffect, useState, type ComponentType} from 'react'
 import {Animated, StyleSheet} from 'react-native'
+import {useClockBand} from '@/overlays/clockBand'
 import {useAppSelector} from '@/store/hooks'
 import {getChildrenCarouselData, getHasActivatedChildren} from '@/store/members/selectors'
 import {useFamily} from '@/store/members/useFamily'
@@ -40,6 +41,7 @@ export const withChildrenCarouselHeader = <Props extends object>(
     const [selected, setSelected] = useState('')
     const scrolling = useCarouselHeaderScrollingAnimation(progress)
     const {expandCarouselHeader} = scrolling
+    useClockBand(hasActivatedChildren ? 'lightGrey' : undefined)
     if (!selected && hasActivatedChildren && entries[0]) setSelected(entries[0].memberId)
 
     useLayoutEffect(() => {

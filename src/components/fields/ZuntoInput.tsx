@@ -1,7 +1,6 @@
 import Feather from '@expo/vector-icons/Feather'
 import {useState, type ReactNode, type Ref} from 'react'
 import {
-  Platform,
   Pressable,
   StyleSheet,
   TextInput,
@@ -15,6 +14,7 @@ import {useTrimming} from '@/core/form/useTrimming'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
+import {metrics} from '@/design-system/theme/metrics'
 import {useSpokenError} from '@/design-system/components/LiveRegion'
 import {formatCurrencyAmount} from '../amounts/formatCurrencyAmount'
 import {ZuntoInputErrorLabel} from './FieldError'
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   input: {
     height: 30,
     width: '100%',
-    marginTop: Platform.OS === 'android' ? 0 : 5,
+    marginTop: metrics.isAndroid ? 0 : 5,
     padding: 0,
     fontSize: 14,
     letterSpacing: 0,

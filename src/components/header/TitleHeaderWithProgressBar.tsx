@@ -1,5 +1,5 @@
 import {useEffect, useImperativeHandle, useState, type Ref} from 'react'
-import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {Animated, StyleSheet, View} from 'react-native'
 import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {FlowTitle, type FlowTitleProps} from './FlowTitle'
 import {HeaderContainerStyle} from './TitleContent'
@@ -56,7 +56,7 @@ const ProgressBar = ({config, step = 1, ref}: ProgressBarProps) => {
   )
 }
 
-const top = Platform.OS === 'ios' ? metrics.statusBarHeight : 0
+const top = metrics.statusBarHeight
 
 export interface TitleHeaderWithProgressBarProps extends FlowTitleProps {
   primaryElementOnPressCallback: () => void

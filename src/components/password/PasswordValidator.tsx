@@ -1,7 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {Animated, StyleSheet, View} from 'react-native'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
+import {metrics} from '@/design-system/theme/metrics'
 import {passwordValidations} from '@/core/form/passwordValidations'
 import {useSpokenRule} from '@/design-system/components/useSpokenRule'
 
@@ -41,7 +42,7 @@ const Rule = ({label, isMet}: {label: string; isMet: boolean}) => {
       <Animated.View
         style={[styles.circle, {backgroundColor: between(colors.white), borderColor: between(colors.black)}]}
       />
-      <Text variant="body2" lineHeight={Platform.OS === 'android' ? 12 : undefined}>
+      <Text variant="body2" lineHeight={metrics.isAndroid ? 12 : undefined}>
         {label}
       </Text>
     </View>

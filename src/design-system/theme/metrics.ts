@@ -1,6 +1,6 @@
 import {Dimensions, Platform, StatusBar, useWindowDimensions} from 'react-native'
-import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {Config} from '@/core/config/Config'
+import {phone} from './phone'
 
 /** Width to height of the lesson preview. */
 export const aspectRatio = 5 / 11
@@ -9,9 +9,9 @@ export const aspectRatio = 5 / 11
 const WIDEST = 480
 
 const window = Dimensions.get('window')
-const isAndroid = Platform.OS === 'android'
-const isIOS = Platform.OS === 'ios'
-const topInset = initialWindowMetrics?.insets.top ?? 0
+const isAndroid = phone.os === 'android'
+const isIOS = phone.os === 'ios'
+const topInset = phone.room?.insets.top ?? 0
 const hasNotch = topInset > 24
 
 const androidHeight = () =>

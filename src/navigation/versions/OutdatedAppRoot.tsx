@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useEffect} from 'react'
-import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Confetti} from '@/components/confetti/Confetti'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {useTranslation} from '@/core/hooks/useTranslation'
@@ -9,7 +8,9 @@ import {useI18nClient} from '@/core/texts/useI18nClient'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {phone} from '@/design-system/theme/phone'
 import {theme} from '@/design-system/theme/theme'
+import {SafeAreaProvider} from '@/platform/safeArea'
 import {splash} from '@/platform/splash'
 import {StatusBar} from '@/platform/statusBar'
 import {withCodePush} from '../updates/withCodePush'
@@ -46,7 +47,7 @@ export const OutdatedAppRoot = withCodePush(() => {
   useEffect(() => void splash.hide(550), [])
   return (
     <LanguageProvider i18n={i18n}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={phone.room}>
         <OutdatedAppScreen />
       </SafeAreaProvider>
     </LanguageProvider>

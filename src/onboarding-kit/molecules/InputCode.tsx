@@ -1,8 +1,8 @@
 import {useState} from 'react'
-import {Platform} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {noOutline} from '@/design-system/style/noOutline'
+import {metrics} from '@/design-system/theme/metrics'
 import {LiveRegion, useSpokenError} from '@/design-system/components/LiveRegion'
 import {Input, type InputProps} from '../atoms/Input'
 
@@ -37,7 +37,7 @@ export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodePr
           setFocused(false)
           onBlur?.(event)
         }}
-        lineHeight={Platform.OS === 'android' ? 48 : undefined}
+        lineHeight={metrics.isAndroid ? 48 : undefined}
         style={[noOutline, style]}
       />
       <LiveRegion {...spoken.region}>

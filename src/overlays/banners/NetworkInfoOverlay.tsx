@@ -5,10 +5,12 @@ import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {colors} from '@/design-system/theme/colors'
 import {runAfterInteractions} from '@/platform/interactions'
+import {colourClockBand} from '../clockBand'
 import {network, type Reachability} from '@/platform/network'
 import {LiveRegion} from '@/design-system/components/LiveRegion'
 
-const NETWORK_OVERLAY_HEIGHT = metrics.isSmallIPhone ? 64 : 74
+/** The text stands below the clock, and covers no more than it needs. */
+const NETWORK_OVERLAY_HEIGHT = metrics.statusBarHeight + 30
 const CONNECTED_DURATION = 1000
 
 /** Red: 1, green: 0. */
@@ -43,6 +45,11 @@ export const NetworkInfoOverlay = () => {
     })
     return task.cancel
   }, [isReachable, red, openness])
+
+  useEffect(
+    () => (isShown ? colourClockBand(isReachable ? 'green' : 'errorRed') : undefined),
+    [isShown, isReachable],
+  )
 
   const text = isReachable ? 'Connected to Internet' : 'No Internet Connection'
   return (

@@ -5,6 +5,7 @@ import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {theme, type ColorName} from '@/design-system/theme/theme'
 import {runAfterInteractions} from '@/platform/interactions'
+import {colourClockBand} from '../clockBand'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {getAppConfig} from '@/store/appConfig/actions'
 import {getServiceOutage} from '@/store/appConfig/selectors'
@@ -80,9 +81,10 @@ export const ServiceOutageBanner = ({
   const outage = useServiceOutageMessage(title, messageOverride)
   const {active, expanded, message} = outage
   const [offset] = useState(() => new Animated.Value(SERVICE_OUTAGE_COLLAPSE_VALUE))
-  /** The application makes room when the banner comes, and not before. */
-  const [hasRoom, setHasRoom] = useState(false)
+  /** From the moment in which it comes until it has gone; only then it's there, and the application makes room. */
+  const [isShown, setIsShown] = useState(false)
   useGetAppConfigOnOpen(outage.expand)
+  useEffect(() => (isShown ? colourClockBand(backgroundColor) : undefined), [isShown, backgroundColor])
 
   const start = (options: Animated.TimingAnimationConfig, onArrived?: () => void) => {
     offset.stopAnimation()
@@ -90,37 +92,39 @@ export const ServiceOutageBanner = ({
     outage.clearMessage()
   }
   const move = useEffectEvent(() => {
-    setHasRoom(active)
-    if (!active) start(SERVICE_OUTAGE_COLLAPSE_OPTIONS)
-    else if (expanded) start(SERVICE_OUTAGE_EXPAND_OPTIONS, outage.expandMessage)
+    if (!active) return start(SERVICE_OUTAGE_COLLAPSE_OPTIONS, () => setIsShown(false))
+    setIsShown(true)
+    if (expanded) start(SERVICE_OUTAGE_EXPAND_OPTIONS, outage.expandMessage)
     else start(SERVICE_OUTAGE_OPEN_OPTIONS, outage.openMessage)
   })
   useEffect(() => runAfterInteractions(() => move()).cancel, [active, expanded])
 
   return (
     <>
-      <Animated.View
-        style={[
-          styles.banner,
-          {backgroundColor: theme.colors[backgroundColor], transform: [{translateY: offset}]},
-        ]}
-      >
-        <LiveRegion style={styles.fill} announcement={message}>
-          {active && (
-            <Pressable
-              style={styles.touchable}
-              accessibilityRole="button"
-              aria-expanded={expanded}
-              onPress={outage.toggleExpanded}
-            >
-              <Text variant="body2" color={textColor} textAlign="center" mx={20} my={10}>
-                {message}
-              </Text>
-            </Pressable>
-          )}
-        </LiveRegion>
-      </Animated.View>
-      {hasRoom && <View style={styles.strip} />}
+      {isShown && (
+        <Animated.View
+          style={[
+            styles.banner,
+            {backgroundColor: theme.colors[backgroundColor], transform: [{translateY: offset}]},
+          ]}
+        >
+          <LiveRegion style={styles.fill} announcement={message}>
+            {active && (
+              <Pressable
+                style={styles.touchable}
+                accessibilityRole="button"
+                aria-expanded={expanded}
+                onPress={outage.toggleExpanded}
+              >
+                <Text variant="body2" color={textColor} textAlign="center" mx={20} my={10}>
+                  {message}
+                </Text>
+              </Pressable>
+            )}
+          </LiveRegion>
+        </Animated.View>
+      )}
+      {isShown && active && <View style={styles.strip} />}
     </>
   )
 }

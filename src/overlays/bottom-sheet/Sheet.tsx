@@ -1,7 +1,7 @@
-import {Animated, StyleSheet, View, Platform, Pressable, useWindowDimensions} from 'react-native'
+import {Animated, StyleSheet, View, Pressable, useWindowDimensions} from 'react-native'
 import {useEffect, useState, type Ref} from 'react'
-import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
+import {phone} from '@/design-system/theme/phone'
 import {theme} from '@/design-system/theme/theme'
 import {inert} from '../focus/inert'
 import {LiveRegion, textOf} from '@/design-system/components/LiveRegion'
@@ -29,7 +29,7 @@ const SheetHandle = ({position}: {position: Animated.Value}) => {
 
 export const SHEET_PEEKING_HEIGHT = 120
 /** Android's navigation bar would take the touches of what peeks out. */
-export const ROOM_BELOW = Platform.OS === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0
+export const ROOM_BELOW = metrics.isAndroid ? (phone.room?.insets.bottom ?? 0) : 0
 
 /** How far an open sheet's content keeps from a notch. */
 const belowNotch = metrics.hasNotch ? 25 : 0

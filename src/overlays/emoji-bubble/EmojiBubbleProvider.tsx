@@ -1,5 +1,6 @@
 import {useEffect, useRef, type Ref, type RefObject, useState, type PropsWithChildren} from 'react'
-import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native'
+import {Animated, Pressable, StyleSheet, View} from 'react-native'
+import {metrics} from '@/design-system/theme/metrics'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {moveFocusInto, recoverFocus, returnFocus} from '../focus/moveFocus'
@@ -111,5 +112,5 @@ export const EmojiBubbleProvider = ({children}: PropsWithChildren) => {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', paddingVertical: 5, paddingHorizontal: 15},
   button: {maxHeight: 35, maxWidth: 40, justifyContent: 'center'},
-  smilie: {fontSize: Platform.OS === 'android' ? 27 : 30, paddingHorizontal: 2},
+  smilie: {fontSize: metrics.isAndroid ? 27 : 30, paddingHorizontal: 2},
 })

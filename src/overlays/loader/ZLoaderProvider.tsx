@@ -1,6 +1,7 @@
-import {Animated, Platform, StyleSheet, View} from 'react-native'
+import {Animated, StyleSheet, View} from 'react-native'
 import {useEffect, useEffectEvent, useState, type PropsWithChildren} from 'react'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
+import {metrics} from '@/design-system/theme/metrics'
 import {backButton} from '@/platform/backButton'
 import {LottiePlayer} from '@/platform/lottie'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -41,7 +42,7 @@ const componentAnimations = {
 type LoaderOverlayProps = {isHiding: boolean; onHidden: () => void}
 
 const isAndroidPlatformZLoaderStyle = () =>
-  Platform.OS === 'android'
+  metrics.isAndroid
     ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
     : {}
 

@@ -1,5 +1,6 @@
-import {Platform, StatusBar as SystemStatusBar, View} from 'react-native'
+import {Platform, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {SystemBar} from './systemBar'
 import type {StatusBarProps} from './types'
 
 export type {StatusBarProps} from './types'
@@ -13,8 +14,8 @@ export function StatusBar({
   const {top} = useSafeAreaInsets()
   return (
     <>
-      <SystemStatusBar
-        hidden={isHidden && Platform.OS === 'ios'}
+      <SystemBar
+        hidden={isHidden && Platform.OS !== 'android'}
         showHideTransition="fade"
         barStyle={icons === 'dark' ? 'dark-content' : 'light-content'}
       />
@@ -27,4 +28,4 @@ export function StatusBar({
 }
 
 /** Makes room for what needs the whole screen, and gives it back. */
-export const slideStatusBar = (way: 'in' | 'out') => SystemStatusBar.setHidden(way === 'out', 'slide')
+export const slideStatusBar = (way: 'in' | 'out') => SystemBar.setHidden(way === 'out', 'slide')

@@ -1,3 +1,5 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useState} from 'react'
 import {ScrollView} from 'react-native'
 import {FadingEdge} from '@/components/FadingEdge'
 import {ZuntoSwiper} from '@/components/swiper/ZuntoSwiper'
@@ -8,6 +10,7 @@ import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useScreenWidth} from '@/design-system/theme/metrics'
+import {useClockBand} from '@/overlays/clockBand'
 import {StatusBar} from '@/platform/statusBar'
 
 /** The pages that tell a newcomer what Zunto is for. */
@@ -16,16 +19,19 @@ const usePreOnboardingTutorials = () => {
   const preOnboardingTutorials = [
     {
       image: 'WelcomeCarousel',
+      sky: 'zuntoBlue',
       title: t('welcomeToZuntoTab.title'),
       paragraph: t('welcomeToZuntoTab.paragraph'),
     },
     {
       image: 'TeachYourKidsCarousel',
+      sky: 'zuntoYellow',
       title: t('teachYourKidsTab.title'),
       paragraph: t('teachYourKidsTab.paragraph'),
     },
     {
       image: 'ParentControlsCarousel',
+      sky: 'zuntoHotPink',
       title: t('parentalControlTab.title'),
       paragraph: t('parentalControlTab.paragraph'),
     },
@@ -44,11 +50,15 @@ interface Props {
 export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'white'}: Props) => {
   const {preOnboardingTutorials} = usePreOnboardingTutorials()
   const width = useScreenWidth()
+  const [pageNumber, setPageNumber] = useState(0)
+  const isFocused = useIsFocused()
+  useClockBand(preOnboardingTutorials[pageNumber].sky)
   return (
     <Box flex={1}>
-      <StatusBar isHidden />
+      {isFocused && <StatusBar isHidden />}
       <ZuntoSwiper
         componentData={preOnboardingTutorials}
+        setPageNumber={setPageNumber}
         keyExtractor={({image}) => image}
         renderSwipePage={({item}) => (
           <>

@@ -8,6 +8,7 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {Body1} from '@/design-system/theme/typography'
+import {useClockBand} from '@/overlays/clockBand'
 import {useScreenParams} from '@/routing/screen'
 import {useBackButton} from '@/routing/useBackButton'
 import {useAppSelector} from '@/store/hooks'
@@ -75,6 +76,7 @@ export const TriviaResultsScreen = () => {
   const strength = questionCount > 0 ? Math.round((correctlyAnsweredCount / questionCount) * 10) / 10 : 0
   const confetti = useRef<ConfettiHandle>(null)
 
+  useClockBand('zuntoYellow')
   // The trivia is over: there is nothing to go back to but Play.
   useBackButton(() => {
     goToPlay()

@@ -1,5 +1,5 @@
 import {useState, useEffect} from 'react'
-import {StyleSheet} from 'react-native'
+import {Platform, StyleSheet} from 'react-native'
 import {defaultPictureOf, storedPicture} from '@/components/family/memberPictures'
 import {usePhotoLibraryPermission} from '@/core/permissions/usePhotoLibraryPermission'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
@@ -7,7 +7,6 @@ import {Avatar} from '@/design-system/components/Avatar'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
-import {metrics} from '@/design-system/theme/metrics'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import type {ModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {showActionSheet} from '@/platform/actionSheet'
@@ -88,7 +87,7 @@ export const ProfilePictureView = ({
 
     const answer = askForPhotos()
     // The question for access would take the choices' place there.
-    if (metrics.isAndroid) await answer
+    if (Platform.OS === 'android') await answer
     showActionSheet('Profile picture', [
       {text: 'Cancel', style: 'cancel'},
       {text: 'Select Profile Picture', onPress: ifStillHere(pick)},

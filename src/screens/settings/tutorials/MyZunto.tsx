@@ -1,5 +1,5 @@
-import {FlatList, Platform, StyleSheet} from 'react-native'
-import {useScreenWidth} from '@/design-system/theme/metrics'
+import {FlatList, StyleSheet} from 'react-native'
+import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
 import {useOpenTutorial} from './ZuntoTutorialModal'
 import {useTutorialsData} from './useTutorialsData'
 import {ZuntoTutorialCard} from './ZuntoTutorialCard'
@@ -30,7 +30,7 @@ export const MyZunto = () => {
 }
 
 const styles = StyleSheet.create({
-  content: {padding: 10, paddingBottom: Platform.select({ios: 20, android: 40, default: 10})},
+  content: {padding: 10, paddingBottom: metrics.isAndroid ? 40 : metrics.isIOS ? 20 : 10},
   tile: {height: 250, margin: 10, paddingVertical: 0},
   card: {marginHorizontal: 0},
 })

@@ -1,7 +1,7 @@
-import {Platform} from 'react-native'
 import type {AnimationName} from '@/design-system/assets/lottieAnimations'
 import type {ImageName} from '@/design-system/components/Image'
 import type {SvgName} from '@/design-system/components/Svg'
+import {metrics} from '@/design-system/theme/metrics'
 
 /** What a page or a tile shows: a drawing, a picture or an animation, by its key. */
 export type PageArt = {image: SvgName} | {animation: AnimationName}
@@ -42,7 +42,7 @@ export const PAGES = {
 export type PageKey = keyof typeof PAGES
 
 export const bodyKey = (page: PageKey) =>
-  page === 'retail' && Platform.OS === 'android' ? 'retail.bodyAndroid' : (`${page}.body` as const)
+  page === 'retail' && metrics.isAndroid ? 'retail.bodyAndroid' : (`${page}.body` as const)
 
 type Colour = 'zuntoYellow' | 'zuntoBlue' | 'zuntoGreen' | 'zuntoHotPink'
 

@@ -1,0 +1,29 @@
+import {useEffect} from 'react'
+import type {StatusBarAnimation, StatusBarProps} from 'react-native'
+
+type Clock = 'dark' | 'light' | 'hidden'
+
+/** Of all that stand on the page the last one holds. */
+const wishes: {clock: Clock}[] = []
+
+const show = (clock?: Clock) => {
+  document.documentElement.dataset.clock = clock ?? 'dark'
+}
+
+/** A browser's page has no clock. Whoever shows a phone around it reads here how that would draw its own. */
+export function SystemBar({hidden, barStyle}: StatusBarProps) {
+  const clock: Clock = hidden ? 'hidden' : barStyle === 'light-content' ? 'light' : 'dark'
+  useEffect(() => {
+    const wish = {clock}
+    wishes.push(wish)
+    show(clock)
+    return () => {
+      wishes.splice(wishes.indexOf(wish), 1)
+      show(wishes.at(-1)?.clock)
+    }
+  }, [clock])
+  return null
+}
+
+SystemBar.setHidden = (isHidden: boolean, _animation?: StatusBarAnimation) =>
+  show(isHidden ? 'hidden' : wishes.at(-1)?.clock)

@@ -146,9 +146,10 @@ export const ActivateCard = () => {
           <PinCodeInput
             length={PIN_CODE_LENGTH}
             keyboardType="number-pad"
-            readonly={request.isLoading}
             value={pinCode}
-            onChange={(code) => form.setValue('pinCode', code)}
+            onChange={(code) => {
+              if (!form.isHeld()) form.setValue('pinCode', code)
+            }}
             onSubmitEditing={() => void form.submit()}
           />
           <Text variant="h2" accessibilityRole="header" textAlign="center" mt={30}>

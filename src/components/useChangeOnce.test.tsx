@@ -1,8 +1,7 @@
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {RequestFailure} from '@/store/http/RequestFailure'
-import {NotSent} from '@/store/orders/fate'
-import type {Outcome} from '@/store/requests/serverAction'
+import {CalledOff} from '@/store/orders/fate'
 import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {useChangeOnce} from './useChangeOnce'
 
@@ -21,8 +20,10 @@ const press = async (failure?: RequestFailure) => {
       useChangeOnce<string>(
         (mayRepeat) => async () => {
           if (failure) return {ok: false, error: 'body', failure}
-          const doesRepeat = await mayRepeat()
-          return doesRepeat ? {ok: true, value: ''} : ({ok: false, failure: new NotSent()} as Outcome<string>)
+          const answer = await mayRepeat()
+          return answer === 'yes'
+            ? {ok: true, value: ''}
+            : {ok: false, error: undefined, failure: new CalledOff(answer)}
         },
         {
           deed: 'your task has been created',

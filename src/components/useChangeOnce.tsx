@@ -1,9 +1,8 @@
-import {useState} from 'react'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
-import {useJustChecking, type CheckAnswer} from '@/overlays/modal-contents/useJustChecking'
+import {useJustChecking} from '@/overlays/modal-contents/useJustChecking'
 import type {MayRepeat} from '@/store/orders/changeOnce'
-import {fateOf} from '@/store/orders/fate'
+import {CalledOff, fateOf} from '@/store/orders/fate'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
@@ -28,21 +27,14 @@ export const useChangeOnce = <Value,>(
 ) => {
   const check = useJustChecking()
   const openError = useErrorModal()
-  const [answer, setAnswer] = useState<CheckAnswer>()
 
   const unknownEnd = `It isn’t known yet whether ${deed}. Please check ${place.name} before you try again.`
-
-  const mayRepeat = async () => {
-    const given = await check(`It still isn’t known whether ${deed}. ${another}`)
-    setAnswer(given)
-    return given === 'yes'
-  }
+  const mayRepeat = () => check(`It still isn’t known whether ${deed}. ${another}`)
 
   const explain = (error: unknown, failure: unknown) => {
-    const fate = fateOf(failure)
-    if (fate === 'refused') return onRefused?.(error)
     // Merely closed, the question leaves everything as it is.
-    if (fate === 'not sent') return answer === 'no' ? place.open() : undefined
+    if (failure instanceof CalledOff) return failure.answer === 'no' ? place.open() : undefined
+    if (fateOf(failure) === 'refused') return onRefused?.(error)
     openError({
       ...defaultErrorContent.uhoh,
       body: unknownEnd,

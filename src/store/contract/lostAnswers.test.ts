@@ -15,7 +15,7 @@ import {createTaskTemplate} from '../earn/taskActions'
 import {createInteracLoadRequest, createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, editChildInvite, postChildInvite} from '../invitations/actions'
 import type {MayRepeat} from '../orders/changeOnce'
-import {fateOf} from '../orders/fate'
+import {fateOf, type Answer} from '../orders/fate'
 import {waiting} from '../orders/lookFor'
 import {
   activateCard,
@@ -257,11 +257,11 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (_, ca
   test('is asked about before an equal one goes out', async () => {
     fortune = {call, how: 'lost before'}
     await runUnseen(change)
-    const mayRepeat = jest.fn(async () => false)
+    const mayRepeat = jest.fn<Promise<Answer>, []>(async () => 'no')
     const refused = await run(change, mayRepeat)
     expect(fateOf(!refused.ok && refused.failure)).toBe('not sent')
     expect(countSent(call)).toBe(1)
-    mayRepeat.mockResolvedValue(true)
+    mayRepeat.mockResolvedValue('yes')
     expect((await run(change, mayRepeat)).ok).toBe(true)
     expect(mayRepeat).toHaveBeenCalledTimes(2)
     expect(countSent(call)).toBe(2)

@@ -2,14 +2,14 @@ import {watchSignOut} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {markStale, type Part} from '../requests/stale'
 import type {AppThunk} from '../types'
-import {fateOf, NotSent} from './fate'
+import {CalledOff, fateOf, type Answer} from './fate'
 import {lookFor} from './lookFor'
 
 /** Whether something may go out again that wasn't found, but may still be done: whoever wants it is asked. */
-export type MayRepeat = () => Promise<boolean>
+export type MayRepeat = () => Promise<Answer>
 
 /** Asks nobody. */
-export const onceNotFound: MayRepeat = async () => true
+export const onceNotFound: MayRepeat = async () => 'yes'
 
 export interface Change<Value, Before> {
   /** Tells it from other changes, and holds nothing secret. */
@@ -62,7 +62,8 @@ export const changeOnce =
         return done.value
       }
       checkSession()
-      if (!(await mayRepeat())) throw new NotSent('An equal change may still be done')
+      const answer = await mayRepeat()
+      if (answer !== 'yes') throw new CalledOff(answer)
     }
     doubts.set(key, {before: known, since: Date.now()})
     try {

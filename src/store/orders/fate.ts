@@ -6,6 +6,17 @@ export class NotSent extends Error {
   override name = 'NotSent'
 }
 
+/** Whether an equal order is wanted, too; nothing when the question was merely closed. */
+export type Answer = 'yes' | 'no' | undefined
+
+/** Whoever ordered it doesn't want it any more. */
+export class CalledOff extends NotSent {
+  override name = 'CalledOff'
+  constructor(readonly answer?: Answer) {
+    super('The order was called off')
+  }
+}
+
 /** What is known of a change that failed. */
 type Fate = 'refused' | 'not sent' | 'unknown'
 

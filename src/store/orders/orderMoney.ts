@@ -4,7 +4,7 @@ import {watchSignOut} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {markStale, type Part} from '../requests/stale'
 import type {AppThunk} from '../types'
-import {fateOf, NotSent} from './fate'
+import {CalledOff, fateOf, NotSent, type Answer} from './fate'
 import {keptOrders, type KeptOrder} from './keptOrders'
 import {lookFor} from './lookFor'
 import {whenSeen} from './whenSeen'
@@ -23,9 +23,6 @@ export interface MoneyOrder<Entry> {
   parts: Part[]
 }
 
-/** Nothing when the question was merely closed. */
-type Answer = 'yes' | 'no' | undefined
-
 /** Whoever gives an order, and may think better of it until it has gone out. */
 export interface Customer {
   /** Asked when an equal order came before that has arrived unseen, or may still arrive. */
@@ -37,14 +34,6 @@ export interface Customer {
 }
 
 const NOBODY: Customer = {wantsAnother: async () => undefined, letsGo: () => true, isThere: () => true}
-
-/** Whoever ordered it doesn't want it any more. */
-export class CalledOff extends NotSent {
-  override name = 'CalledOff'
-  constructor(readonly answer?: Answer) {
-    super('The order was called off')
-  }
-}
 
 /** Nothing when the back end answers, but not with the list. */
 const readList = async <Entry>(path: string): Promise<Entry[] | undefined> => {

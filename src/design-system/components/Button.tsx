@@ -15,7 +15,7 @@ interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
 export const Button = ({variant = 'primary', backgroundColor, children, ...props}: ButtonProps) => {
   const isLoading = useIsSkeletonLoading()
   const isSecondary = variant === 'secondary'
-  const fill = backgroundColor ?? (isSecondary ? 'white' : 'black')
+  const fill = backgroundColor ?? (isSecondary ? 'white' : 'buttonPrimary')
   return (
     <TouchableBox
       accessibilityRole="button"

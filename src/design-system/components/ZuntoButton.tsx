@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   icon: {marginRight: 5},
   picture: {width: 24, height: 24},
   label: {fontFamily: fontFaces.bold, fontSize: 14, margin: 10, textAlign: 'center', flexShrink: 1},
-  primary: {borderColor: colors.black, backgroundColor: colors.black},
+  primary: {borderColor: base.buttonPrimary, backgroundColor: base.buttonPrimary},
   secondary: {borderColor: base.black, backgroundColor: base.white},
   disabledPrimary: {borderColor: base.lightGrey, backgroundColor: base.lightGrey},
   disabledSecondary: {borderColor: base.buttonSecondaryDisabled, backgroundColor: base.white},

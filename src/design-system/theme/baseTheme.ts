@@ -12,6 +12,8 @@ export const colors = {
   transparent: 'transparent',
   borderColor: '#8E8E8E',
   progressBarEmptySpace: '#ededed',
+  /** The main button's, in both kits. */
+  buttonPrimary: '#000000',
   buttonDisabledText: '#767676',
   buttonSecondaryDisabled: '#cfcfcf',
   childActionDisabled: '#9b9b9b',

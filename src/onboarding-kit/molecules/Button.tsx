@@ -15,7 +15,7 @@ interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
 }
 
 const LOOKS = {
-  primary: {backgroundColor: 'black', borderColor: 'black'},
+  primary: {backgroundColor: 'buttonPrimary', borderColor: 'buttonPrimary'},
   primaryDisabled: {backgroundColor: 'lightGrey', borderColor: 'lightGrey'},
   secondary: {backgroundColor: 'white', borderColor: 'black'},
   secondaryDisabled: {backgroundColor: 'white', borderColor: 'buttonSecondaryDisabled'},

@@ -1,28 +1,27 @@
+import moment, {type Moment, type MomentInput} from 'moment'
 import {useEffect, useRef} from 'react'
 import {face} from '../browser/face'
-import {addDays, addMonths, daysOfMonth, toDayText} from './localDay'
 
 interface CalendarProps {
-  date: Date
+  date: Moment
   min?: string
   max?: string
   isDark: boolean
-  onChange: (date: Date) => void
+  onChange: (date: Moment) => void
 }
 
-const LOCALE = 'en-CA'
-const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S']
-const MONTHS = Array.from({length: 12}, (_, month) =>
-  new Date(2000, month, 1).toLocaleDateString(LOCALE, {month: 'long'}),
-)
+/** As a browser's own fields of a date write it. */
+export const toDayText = (date: MomentInput) => moment(date).format(moment.HTML5_FMT.DATE)
 
-const MOVES: Record<string, (date: Date) => Date> = {
-  ArrowLeft: (date) => addDays(date, -1),
-  ArrowRight: (date) => addDays(date, 1),
-  ArrowUp: (date) => addDays(date, -7),
-  ArrowDown: (date) => addDays(date, 7),
-  PageUp: (date) => addMonths(date, -1),
-  PageDown: (date) => addMonths(date, 1),
+const WEEKDAYS = ['S', 'M', 'T', 'W', 'T', 'F', 'S']
+
+const MOVES: Record<string, {days: number} | {months: number}> = {
+  ArrowLeft: {days: -1},
+  ArrowRight: {days: 1},
+  ArrowUp: {days: -7},
+  ArrowDown: {days: 7},
+  PageUp: {months: -1},
+  PageDown: {months: 1},
 }
 
 const field = {
@@ -35,7 +34,7 @@ const field = {
 
 export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
   const grid = useRef<HTMLDivElement>(null)
-  const year = date.getFullYear()
+  const year = date.year()
   const firstYear = Number(min?.slice(0, 4) ?? year - 110)
   const lastYear = Number(max?.slice(0, 4) ?? year + 20)
   const years = Array.from({length: Math.max(lastYear - firstYear + 1, 1)}, (_, place) => lastYear - place)
@@ -54,11 +53,11 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
       <div style={{display: 'flex', gap: 8, marginTop: 12}}>
         <select
           aria-label="Month"
-          value={date.getMonth()}
-          onChange={(event) => onChange(addMonths(date, Number(event.target.value) - date.getMonth()))}
+          value={date.month()}
+          onChange={(event) => onChange(date.clone().month(Number(event.target.value)))}
           style={{...field, flex: 3}}
         >
-          {MONTHS.map((name, month) => (
+          {moment.months().map((name, month) => (
             <option key={name} value={month}>
               {name}
             </option>
@@ -67,7 +66,7 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
         <select
           aria-label="Year"
           value={year}
-          onChange={(event) => onChange(addMonths(date, (Number(event.target.value) - year) * 12))}
+          onChange={(event) => onChange(date.clone().year(Number(event.target.value)))}
           style={{...field, flex: 2}}
         >
           {(years.includes(year) ? years : [year, ...years]).map((choice) => (
@@ -89,7 +88,7 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
           const move = MOVES[event.key]
           if (!move) return
           event.preventDefault()
-          onChange(move(date))
+          onChange(date.clone().add(move))
         }}
       >
         {WEEKDAYS.map((name, place) => (
@@ -97,7 +96,8 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
             {name}
           </span>
         ))}
-        {daysOfMonth(date).map((choice) => {
+        {Array.from({length: date.daysInMonth()}, (_, place) => {
+          const choice = date.clone().date(place + 1)
           const text = toDayText(choice)
           const isChosen = text === day
           const isOutside = (min !== undefined && text < min) || (max !== undefined && text > max)
@@ -107,11 +107,11 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
               type="button"
               disabled={isOutside}
               aria-pressed={isChosen}
-              aria-label={choice.toLocaleDateString(LOCALE, {dateStyle: 'long'})}
+              aria-label={choice.format('LL')}
               tabIndex={isChosen ? 0 : -1}
               onClick={() => onChange(choice)}
               style={{
-                gridColumnStart: choice.getDate() === 1 ? choice.getDay() + 1 : undefined,
+                gridColumnStart: place === 0 ? choice.day() + 1 : undefined,
                 height: 36,
                 padding: 0,
                 border: 'none',
@@ -124,7 +124,7 @@ export function Calendar({date, min, max, isDark, onChange}: CalendarProps) {
                 background: isChosen ? (isDark ? '#fff' : '#000') : 'transparent',
               }}
             >
-              {choice.getDate()}
+              {place + 1}
             </button>
           )
         })}

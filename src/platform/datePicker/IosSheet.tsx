@@ -1,8 +1,8 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
+import moment from 'moment'
 import {useState} from 'react'
 import {Modal, Pressable, StyleSheet, Text, View} from 'react-native'
 import {useOpenWindow} from '../windows'
-import {startOfDay} from './localDay'
 import type {DatePickerProps} from './types'
 
 /** iOS has a date wheel but no dialog around it. */
@@ -27,7 +27,11 @@ export function IosSheet({
               Cancel
             </Text>
           </Pressable>
-          <Pressable role="button" hitSlop={12} onPress={() => onConfirm(startOfDay(picked))}>
+          <Pressable
+            role="button"
+            hitSlop={12}
+            onPress={() => onConfirm(moment(picked).startOf('day').toDate())}
+          >
             <Text allowFontScaling={false} style={{color, fontSize: 17, fontWeight: '700'}}>
               Confirm
             </Text>

@@ -1,8 +1,8 @@
+import moment from 'moment'
 import {useState} from 'react'
 import {Dialog} from '../browser/Dialog'
 import {DialogButton} from '../browser/DialogButton'
-import {Calendar} from './Calendar'
-import {fromDayText, toDayText} from './localDay'
+import {Calendar, toDayText} from './Calendar'
 import type {DatePickerProps} from './types'
 
 export type {DatePickerProps} from './types'
@@ -23,10 +23,10 @@ function DatePickerDialog({
   const [text, setText] = useState(() => toDayText(date))
   const min = minimumDate && toDayText(minimumDate)
   const max = maximumDate && toDayText(maximumDate)
-  const picked = fromDayText(text)
-  const isAllowed = picked !== undefined && !(min && text < min) && !(max && text > max)
+  const picked = moment(text, moment.HTML5_FMT.DATE, true)
+  const isAllowed = picked.isValid() && !(min && text < min) && !(max && text > max)
   const confirm = () => {
-    if (isAllowed) onConfirm(picked)
+    if (isAllowed) onConfirm(picked.toDate())
   }
 
   return (
@@ -51,7 +51,7 @@ function DatePickerDialog({
         }}
       />
       <Calendar
-        date={picked ?? date}
+        date={picked.isValid() ? picked : moment(date)}
         min={min}
         max={max}
         isDark={isDark}

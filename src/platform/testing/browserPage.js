@@ -2,4 +2,10 @@
 if (typeof window !== 'undefined') {
   window.matchMedia ??= () => ({matches: false, addEventListener: () => {}, removeEventListener: () => {}})
   Element.prototype.scrollIntoView ??= () => {}
+  HTMLDialogElement.prototype.showModal ??= function () {
+    this.open = true
+  }
+  HTMLDialogElement.prototype.close ??= function () {
+    this.open = false
+  }
 }

@@ -9,7 +9,8 @@ import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {NOTIFICATION_TYPE_IMAGES, readMessage, type Notification} from './Notification'
+import type {Notification} from '@/store/notifications/notificationsApi'
+import {NOTIFICATION_TYPE_IMAGES, readMessage} from './notificationLooks'
 import {useNotifications} from './useNotifications'
 
 const NotificationEmptyState = () => (

@@ -1,10 +1,13 @@
 import {useContext, useRef, useState} from 'react'
 import {NotificationCountContext} from '@/components/notification-bell/NotificationCountContext'
-import {getNotificationPage, NOTIFICATION_PAGE_SIZE} from '@/store/notifications/notificationsApi'
+import {
+  getNotificationPage,
+  NOTIFICATION_PAGE_SIZE,
+  type Notification,
+} from '@/store/notifications/notificationsApi'
 import {RequestFailure} from '@/store/http/RequestFailure'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
-import type {Notification} from './Notification'
 
 interface Pages {
   notifications: readonly Notification[]
@@ -24,7 +27,7 @@ const unknownOf = (page: readonly Notification[], known: readonly Notification[]
 /** Older ones: on to the next page that brings any. */
 const loadOlder: Load = async ({notifications, page, endReached}) => {
   if (endReached) return {notifications, page, endReached}
-  const loaded = await getNotificationPage<Notification>(page)
+  const loaded = await getNotificationPage(page)
   const unknown = unknownOf(loaded, notifications)
   const next = {notifications: [...notifications, ...unknown], page: page + 1, endReached: isLast(loaded)}
   return unknown.length === 0 ? loadOlder(next) : next
@@ -36,7 +39,7 @@ const loadNewer: Load = async (pages) => {
   if (notifications.length === 0) return loadOlder({notifications, page: 0, endReached: false})
   let fresh: readonly Notification[] = []
   for (let page = 0; ; page += 1) {
-    const loaded = await getNotificationPage<Notification>(page)
+    const loaded = await getNotificationPage(page)
     const unknown = unknownOf(loaded, notifications)
     fresh = [...fresh, ...unknownOf(unknown, fresh)]
     if (unknown.length < loaded.length || isLast(loaded))

@@ -1,16 +1,6 @@
 import type {SvgName} from '@/design-system/components/Svg'
 import {emojis, getIndex} from '@/overlays/emoji-bubble/emojis'
-
-export interface Notification {
-  notificationId: string
-  title: string
-  message: string
-  type: string
-  /** A UTC date-time. */
-  sentAt: string
-  /** Absent while unread. */
-  readAt?: string | null
-}
+import type {Notification} from '@/store/notifications/notificationsApi'
 
 /** Some kinds share a drawing. */
 export const NOTIFICATION_TYPE_IMAGES: Partial<Record<string, SvgName>> = {

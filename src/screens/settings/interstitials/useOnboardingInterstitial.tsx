@@ -26,48 +26,38 @@ export type IntroducedRoute = keyof typeof shownFlags
 
 export const isIntroduced = (route: string): route is IntroducedRoute => route in shownFlags
 
-interface Introduction {
-  pages: () => readonly InterstitialPage[]
-  /** False while nobody shall see it yet. */
-  isMeant?: boolean
-}
-
-const useIntroductions = (hasPlay: boolean): Record<IntroducedRoute, Introduction> => {
+/** Its texts are looked up once it opens: most starts show none. */
+const Introduction = ({route, onClose}: {route: IntroducedRoute; onClose: () => void}) => {
   const pages = useOnboardingInterstitialContent()
   const {MIN_AGE, MAX_AGE} = useAppSelector(getAgeRestrictionConfig)
-  const isChild = useAppSelector(isCurrentUserChild)
-  return {
-    ParentHome: {
-      pages: () => [
-        pages.welcomeTutorial(MIN_AGE, MAX_AGE),
-        pages.inviteKidsTutorial,
-        pages.addFundsTutorial,
-      ],
-    },
-    ParentSpend: {pages: () => [pages.reactSpendingsTutorial]},
-    ParentEarn: {pages: () => [pages.choresTutorial]},
-    ParentPlay: {pages: () => [pages.playAndLearnParentTutorial], isMeant: hasPlay},
-    ChildWallet: {pages: () => [pages.zuntoSmartCardTutorial, pages.trackYourSpendingTutorial]},
-    ChildEarn: {pages: () => [pages.payDayTutorial]},
-    ChildPlay: {pages: () => [pages.playAndLearnChildTutorial], isMeant: hasPlay},
-    NotificationScreen: {pages: () => [pages.stayInTheLoopTutorial], isMeant: isChild},
+  const introductions: Record<IntroducedRoute, readonly InterstitialPage[]> = {
+    ParentHome: [pages.welcomeTutorial(MIN_AGE, MAX_AGE), pages.inviteKidsTutorial, pages.addFundsTutorial],
+    ParentSpend: [pages.reactSpendingsTutorial],
+    ParentEarn: [pages.choresTutorial],
+    ParentPlay: [pages.playAndLearnParentTutorial],
+    ChildWallet: [pages.zuntoSmartCardTutorial, pages.trackYourSpendingTutorial],
+    ChildEarn: [pages.payDayTutorial],
+    ChildPlay: [pages.playAndLearnChildTutorial],
+    NotificationScreen: [pages.stayInTheLoopTutorial],
   }
+  return <OnboardingInterstitialModal pages={introductions[route]} onClose={onClose} />
 }
 
 /** Introduces a tab at its first visit, once for each installation. Its screen shows from then on. */
 export const useOnboardingInterstitial = (route?: IntroducedRoute) => {
   const hasPlay = useFeatureFlag('PLAY_FEATURE')
-  const introductions = useIntroductions(hasPlay)
+  const isChild = useAppSelector(isCurrentUserChild)
   const {storage, setValue} = useStorage()
   const {openModal, closeModal} = useModalSlot()
 
   const introduce = useEffectEvent(() => {
-    if (!route || introductions[route].isMeant === false || storage[shownFlags[route]]) return
-    const pages = introductions[route].pages()
+    if (!route || storage[shownFlags[route]]) return
+    if (route === 'NotificationScreen' && !isChild) return
+    if ((route === 'ParentPlay' || route === 'ChildPlay') && !hasPlay) return
     setValue({key: shownFlags[route], value: true})
     openModal({
       name: NAME,
-      component: <OnboardingInterstitialModal pages={pages} onClose={() => closeModal({name: NAME})} />,
+      component: <Introduction route={route} onClose={() => closeModal({name: NAME})} />,
       config: {customStyles: true, animationType: 'none'},
     })
   })

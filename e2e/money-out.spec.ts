@@ -50,6 +50,7 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
   await expect(page.getByRole('heading', {name: 'Confirm Withdrawal'})).toBeInViewport()
   await expect(page.getByRole('dialog')).toBeHidden()
   await world.nextAnswer({method: 'POST', path, delay: 500, losesAnswer: true})
+  await world.nextAnswer({method: 'GET', path: '/cards/balance', status: 422, times: 2})
   await page.getByRole('button', {name: 'Confirm Withdrawal'}).dblclick()
   await expect(page.getByText("You've sent $20.00 to claire@zunto.example.")).toBeInViewport()
   expect(await world.requests(path, 'POST')).toHaveLength(2)

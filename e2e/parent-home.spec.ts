@@ -54,7 +54,7 @@ test('the family at a glance, and every way on from it', async ({page, world}) =
 })
 
 test('lost answers at sign-in leave no home without children or tasks', async ({page, world, signIn}) => {
-  await world.nextAnswer({method: 'GET', path: '/users', status: 500, times: 2})
+  await world.nextAnswer({method: 'GET', path: '/users', status: 422, times: 2})
   await world.nextAnswer({method: 'GET', path: '/users/:id/task-payouts/active', status: 500, times: 4})
   await signIn(page, 'Claire')
   await expect(card(page, 'Noah')).toContainText('$60.50Balance1Tasks')

@@ -6,7 +6,7 @@ test.use({
     // A Thursday.
     now: '2026-03-05T15:00:00.000Z',
     hasHistory: false,
-    parent: {balance: '100.00'},
+    parent: {balance: '20.00'},
     children: [{firstName: 'Noah', allowance: '10.00'}],
   },
 })
@@ -20,6 +20,7 @@ test('a weekly task is made once, read, and deleted', async ({page, world}) => {
   const {memberId} = await world.account('Noah')
   const path = `/users/${memberId}/task-templates`
   const day = (name: string) => page.getByRole('checkbox', {name, exact: true})
+  const warning = page.getByText("You don't have enough funds")
   await page.getByRole('tab', {name: 'Earn'}).click()
 
   await test.step('made', async () => {
@@ -49,6 +50,7 @@ test('a weekly task is made once, read, and deleted', async ({page, world}) => {
 
     // Done, though no answer comes.
     await world.nextAnswer({method: 'POST', path, losesAnswer: true})
+    await world.nextAnswer({method: 'GET', path: '/transactions/upcoming', status: 500})
     await button(page, 'Create Task').dblclick()
     await expect(page.getByText('Your recurring task has been created.')).toBeVisible()
     const sent = await world.requests(path, 'POST')
@@ -67,6 +69,7 @@ test('a weekly task is made once, read, and deleted', async ({page, world}) => {
     await page.goBack()
     await expect(page.getByText('Due Tomorrow')).toBeVisible()
     await expect(page.getByText('$22.50')).toBeVisible()
+    await expect(warning).toContainText('Add $2.50 by Friday, March 6')
   })
 
   await test.step('read and deleted', async () => {
@@ -86,6 +89,7 @@ test('a weekly task is made once, read, and deleted', async ({page, world}) => {
     await page.goBack()
     await expect(button(page, 'Add a Task')).toBeVisible()
     await expect(page.getByText('Due Tomorrow')).toBeHidden()
+    await expect(warning).toBeHidden()
   })
 })
 

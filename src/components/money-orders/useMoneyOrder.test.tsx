@@ -44,13 +44,23 @@ const press = async (send: (customer: Customer) => Promise<Outcome<string>>) => 
 }
 
 test.each([
-  ['a lost answer', new RequestFailure('No answer'), /^It isn’t known yet whether your \$10.00 has arrived/],
-  ['a server’s error', new RequestFailure('', {status: 503, data: {}}), /^It isn’t known yet/],
-  ['a line that is down', new NotSent(), /nothing has been sent/],
-])('%s is told under the page’s title, and not as a refusal', async (_, failure, text) => {
+  [
+    'a lost answer',
+    new RequestFailure('No answer'),
+    'No Answer Yet',
+    /^It isn’t known yet whether your \$10.00 has arrived/,
+  ],
+  [
+    'a server’s error',
+    new RequestFailure('', {status: 503, data: {}}),
+    'No Answer Yet',
+    /^It isn’t known yet/,
+  ],
+  ['a line that is down', new NotSent(), 'Sorry', /nothing has been sent/],
+])('%s is told as such, and not as a refusal', async (_, failure, title, text) => {
   const {explain, onRefused} = await press(async () => failed(failure))
   explain()
-  expect(screen.getByText('Sorry')).toBeTruthy()
+  expect(screen.getByText(title)).toBeTruthy()
   expect(screen.getByText(text)).toBeTruthy()
   expect(onRefused).not.toHaveBeenCalled()
 })

@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react'
 import {formatAmountToCurrency, type Amount} from '@/core/format/money'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
+import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
 import {useJustChecking} from '@/overlays/modal-contents/useJustChecking'
 import {CalledOff, fateOf} from '@/store/orders/fate'
 import type {Customer} from '@/store/orders/orderMoney'
@@ -119,7 +120,7 @@ export const useMoneyOrder = <Args extends unknown[], Value>(
     const close = {label: 'Close'}
     if (fate === 'unknown') {
       const button = lost.button.onPress ? lost.button : close
-      return openError({...lost, body: words.unknown, button})
+      return openError({...lost, title: NO_ANSWER, body: words.unknown, button})
     }
     // Without a line a browser can't fetch the page's own picture.
     openError({svgSource: 'ErrorX', title: lost.title, body: NO_LINE, button: close})

@@ -19,7 +19,7 @@ export interface MoneyOrder<Entry> {
   isSuch: (entry: Entry) => boolean
   /** Brings what was found into the store. */
   show: () => AppThunk<Promise<unknown>>
-  /** What the store can't know while nobody knows the end. */
+  /** What is out of date in the store when the end was not heard, or by nobody. */
   parts: Part[]
 }
 
@@ -72,6 +72,7 @@ export const orderMoney =
       before && entries?.find((entry) => isSuch(entry) && !before.includes(idOf(entry)))
     const settle = (order: KeptOrder) => {
       if (customer.isThere()) void whenSeen(() => keptOrders.settle(key, order))
+      else markStale(...parts)
     }
 
     let entries = await readBefore<Entry>(path)

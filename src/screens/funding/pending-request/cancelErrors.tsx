@@ -1,5 +1,6 @@
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {navigate} from '@/routing/navigation'
+import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {Italic} from '../emphasis'
 import {ConfirmCancelResult} from './ConfirmCancelResult'
@@ -37,7 +38,7 @@ export const cancelErrors: Partial<Record<ConfirmCancelResult, NamedContent>> = 
   [ConfirmCancelResult.UNKNOWN]: {
     name: 'Cancel Request Not Known Yet',
     animatedViewSource: lottieAnimations.brokenZ,
-    title: 'No Answer Yet',
+    title: NO_ANSWER,
     body: (
       <>
         It isn’t known yet whether your <Italic>Interac e-Transfer</Italic> request has been cancelled. Please

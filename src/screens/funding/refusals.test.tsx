@@ -79,11 +79,11 @@ test.each([
 })
 
 test.each([
-  [400, 'We could not cancel your Interac e-Transfer request.'],
-  [409, 'because the recipient has already accepted.'],
-  [504, 'It isn’t known yet whether your Interac e-Transfer request has been cancelled.'],
+  [400, /^We could not cancel your Interac e.Transfer request\./],
+  [409, /because the recipient has already accepted\.$/],
+  [504, /^It isn’t known yet whether your Interac e.Transfer request has been cancelled\./],
 ])('a cancellation that ended with %s', (status, text) => {
   const data = status === 409 ? {type: 'REQUEST_ALREADY_COMPLETE'} : undefined
   const result = resultOfFailure(data, new RequestFailure('', {status, data}))
-  expect(textOf(render(<Text>{cancelErrors[result]?.body}</Text>).toJSON())).toContain(text)
+  expect(textOf(render(<Text>{cancelErrors[result]?.body}</Text>).toJSON())).toMatch(text)
 })

@@ -79,7 +79,7 @@ test('from the Wallet to money in it, within the limits and only once', async ({
   await world.nextAnswer({method: 'POST', path: '/cards/fund', delay: 600, losesAnswer: true})
   await fund.dblclick()
   await page.goBack()
-  await expect(page.getByText('Awesome')).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'Awesome'})).toBeFocused()
   const sent = await world.requests('/cards/fund')
   expect(sent.map(({body}) => (body as {amount: string}).amount)).toEqual(['1250', '50.25'])
   await expect(fund).toBeHidden()

@@ -92,7 +92,7 @@ test.describe('with a saved request', () => {
     await button(page, 'Request Again').click()
     await expect(button(page, 'Edit')).toBeHidden()
     await button(page, 'Request Now').click()
-    await expect(page.getByText('Success')).toBeVisible()
+    await expect(page.getByRole('heading', {name: 'Success'})).toBeFocused()
     await page.goBack()
     await button(page, 'Request Again').click()
     await button(page, 'Request Now').click()

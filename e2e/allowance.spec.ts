@@ -45,7 +45,7 @@ test('an allowance is set, changed and deleted, each time once', async ({page, w
     await world.nextAnswer({method: 'POST', path, delay: 500})
     await button(page, 'Save').dblclick()
     await page.goBack()
-    await expect(heading(page, 'Success')).toBeVisible()
+    await expect(heading(page, 'Success')).toBeFocused()
     await expect(page.getByText('We’ll let Noodle know their weekly allowance has been added.')).toBeVisible()
     const sent = await world.requests(path, 'POST')
     expect(sent.map(({body}) => body)).toEqual([{payoutAmount: '12.50'}, {payoutAmount: '12.50'}])

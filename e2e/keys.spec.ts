@@ -131,7 +131,7 @@ test('with closed eyes a parent makes a task for the right child', async ({page,
   await page.keyboard.press('Enter')
   await expect(focused(page)).toHaveAccessibleName('New Task for Maya')
   await press(page, 'Create Task')
-  await expect(page.getByText('Your recurring task has been created.')).toBeVisible()
+  await expect(focused(page)).toHaveAccessibleDescription('Your recurring task has been created.')
 
   const {memberId} = await world.account('Maya')
   expect(await world.requests(`/users/${memberId}/task-templates`, 'POST')).toHaveLength(1)

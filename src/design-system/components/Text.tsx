@@ -55,8 +55,13 @@ const drawText = ({variant, textDecoration, style, children, ...props}: StyledTe
   )
 }
 
+const Heading = ({ref, ...props}: StyledTextProps) => drawText({...props, ref: useHeading(ref)})
+
+const draw = (props: StyledTextProps) =>
+  props.accessibilityRole === 'header' ? <Heading {...props} /> : drawText(props)
+
 /** The bare text of the kit: text variant, style properties, then `style`. Its size is ours, not the phone's setting. */
-export const StyledText = (props: StyledTextProps) => drawText(props)
+export const StyledText = (props: StyledTextProps) => draw(props)
 
 const pillPlace = {center: 'center', right: 'flex-end'} as const
 
@@ -106,11 +111,8 @@ const LoadingText = ({
   )
 }
 
-const Heading = ({ref, ...props}: StyledTextProps) => drawText({...props, ref: useHeading(ref)})
-
 /** A text; inside a loading area a grey pill of its size. */
 export const Text = ({disableLoading = false, ...props}: TextProps) => {
   const isLoading = useIsSkeletonLoading() && !disableLoading
-  if (isLoading) return <LoadingText {...props} />
-  return props.accessibilityRole === 'header' ? <Heading {...props} /> : drawText(props)
+  return isLoading ? <LoadingText {...props} /> : draw(props)
 }

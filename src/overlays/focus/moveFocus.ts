@@ -39,13 +39,16 @@ export const followPage = (view?: View | null) =>
       followLater = () => followPage(view)
       return
     }
-    const page = view as unknown as {contains: (heading: HeadingElement) => boolean} | null | undefined
+    const page = view as unknown as {contains: (element: unknown) => boolean} | null | undefined
+    const isOnPage = (element: unknown) => !page || page.contains(element)
     const [title, ...others] = shownHeadings()
-    const own = others.find((heading) => !page || page.contains(heading))
+    const own = others.find(isOnPage)
     const isNew = title?.textContent !== lastTitle
     lastTitle = title?.textContent
     const heading = isNew ? title : (own ?? title)
-    if (heading && !TextInput.State.currentlyFocusedInput()) focusHeading(heading)
+    // The keyboard may still belong to a field of the page before.
+    const field = TextInput.State.currentlyFocusedInput()
+    if (heading && !(field && isOnPage(field))) focusHeading(heading)
   })
 
 /** The tab that was pressed keeps it. */

@@ -7,29 +7,34 @@ import {ZuntoInput as OlderInput} from '@/onboarding-kit/organisms/ZuntoInput'
 import {beginInteraction} from '@/platform/interactions'
 import {ZuntoInput} from './ZuntoInput'
 
-test('the blank that a phone’s keyboard adds to a name goes, whether the field is left or not', async () => {
-  const onSubmit = jest.fn()
-  const form = createFormStore({initialValues: {name: ''}, onSubmit})
-  render(
-    <Form form={form}>
-      <ZuntoInput name="name" label="Name" trimWhiteSpace />
-    </Form>,
-  )
-  const field = screen.getByLabelText('Name')
-  fireEvent.changeText(field, 'Leo ')
-  await act(() => form.submit())
-  expect(onSubmit).toHaveBeenLastCalledWith({name: 'Leo'})
-  await waitFor(() => expect(form.isHeld()).toBe(false))
-
-  fireEvent.changeText(field, 'Lion ')
-  fireEvent(field, 'blur')
-  expect(form.getState().values).toEqual({name: 'Lion'})
-})
-
-test.each([
+const KITS = [
   ['this', ZuntoInput],
   ['the older', OlderInput],
-])('a field of %s kit rests from the press until the page has gone on', async (_, Input) => {
+] as const
+
+test.each(KITS)(
+  'the blank that a phone’s keyboard adds to a name goes from a field of %s kit, left or not',
+  async (_, Input) => {
+    const onSubmit = jest.fn()
+    const form = createFormStore({initialValues: {name: ''}, onSubmit})
+    render(
+      <Form form={form}>
+        <Input name="name" label="Name" trimWhiteSpace />
+      </Form>,
+    )
+    const field = screen.getByLabelText('Name')
+    fireEvent.changeText(field, 'Leo ')
+    await act(() => form.submit())
+    expect(onSubmit).toHaveBeenLastCalledWith({name: 'Leo'})
+    await waitFor(() => expect(form.isHeld()).toBe(false))
+
+    fireEvent.changeText(field, 'Lion ')
+    fireEvent(field, 'blur', {})
+    expect(form.getState().values).toEqual({name: 'Lion'})
+  },
+)
+
+test.each(KITS)('a field of %s kit rests from the press until the page has gone on', async (_, Input) => {
   let answer = (_outcome: object) => {}
   const onSubmit = () => new Promise((end) => (answer = end))
   const form = createFormStore({initialValues: {name: 'Zoe'}, onSubmit})

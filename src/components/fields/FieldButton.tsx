@@ -1,6 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {Pressable, StyleSheet} from 'react-native'
-import type {useSpokenError} from '@/design-system/components/LiveRegion'
+import type {SpokenError} from '@/design-system/components/LiveRegion'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 
@@ -12,8 +12,7 @@ interface FieldButtonProps {
   text?: string
   placeholder?: string
   hasError?: boolean
-  /** Ties the field to the words that say what is wrong. */
-  spokenError?: ReturnType<typeof useSpokenError>['field']
+  spokenError?: SpokenError
   disabled?: boolean
   onPress: () => void
 }

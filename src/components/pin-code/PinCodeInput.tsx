@@ -1,17 +1,12 @@
 import {useState, type Ref, useRef} from 'react'
 import {Platform, StyleSheet, TextInput, type KeyboardTypeOptions} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
-import type {useSpokenError} from '@/design-system/components/LiveRegion'
+import type {SpokenError} from '@/design-system/components/LiveRegion'
 import {readAs} from '@/design-system/components/pictureRole'
 import {Text, type TextProps} from '@/design-system/components/Text'
 import {insertedText, charactersOf, insertIntoPin} from './code'
 
-interface Spoken {
-  /** Ties the boxes to the words that say what is wrong with the code. */
-  spokenError?: ReturnType<typeof useSpokenError>['field']
-}
-
-interface PinItemProps extends BoxProps, Spoken {
+interface PinItemProps extends BoxProps {
   value?: string
   /** How many characters the whole code has. */
   length: number
@@ -22,6 +17,7 @@ interface PinItemProps extends BoxProps, Spoken {
   capitalize?: boolean
   color?: TextProps['color']
   onSubmitEditing?: () => void
+  spokenError?: SpokenError
   inputRef?: Ref<TextInput>
 }
 
@@ -98,7 +94,7 @@ const PinItem = ({
   )
 }
 
-interface PinCodeInputProps extends Omit<BoxProps, 'children'>, Spoken {
+interface PinCodeInputProps extends Omit<BoxProps, 'children'> {
   length: number
   value?: string
   onChange?: (code: string) => void
@@ -109,6 +105,7 @@ interface PinCodeInputProps extends Omit<BoxProps, 'children'>, Spoken {
   color?: TextProps['color']
   /** The keyboard's return key. */
   onSubmitEditing?: () => void
+  spokenError?: SpokenError
 }
 
 /** A short code, one box a character. Its owner holds the code. */

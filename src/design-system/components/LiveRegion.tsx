@@ -37,3 +37,6 @@ export const useSpokenError = (error?: string) => {
     },
   }
 }
+
+/** What ties a field to the words that say what is wrong with it. */
+export type SpokenError = ReturnType<typeof useSpokenError>['field']

@@ -1,5 +1,5 @@
 const transformIgnorePatterns = [
-  '/node_modules/(?!(react-native|@react-native|expo|@expo|@sentry/react-native|redux|reselect|react-redux|decimal.js|@shopify|lottie-react-native|i18next|react-i18next|@intercom|@segment|uuid))',
+  '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|@sentry/react-native|redux|reselect|react-redux|decimal.js|@shopify|lottie-react-native|i18next|react-i18next|@intercom|@segment|uuid))',
 ]
 
 const phone = {

@@ -25,9 +25,9 @@ import {
   requestNewPhysicalCard,
 } from '../physicalCards/actions'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
-import {getMembers} from '../members/actions'
 import {updateMemberProfile} from '../profile/updateProfile'
 import type {Outcome} from '../requests/serverAction'
+import {countDoubts} from '../requests/stale'
 import {changePassword, loginUser, logoutUser} from '../session/actions'
 import type {AppThunk} from '../types'
 import {requestWithdrawal} from '../withdrawFunds/actions'
@@ -246,7 +246,7 @@ const runUnseen = async (change: Run) => {
   isLineDown = false
 }
 
-describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (_, call, change) => {
+describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name, call, change) => {
   test('is not made twice', async () => {
     fortune = {call, how: 'lost'}
     await runUnseen(change)
@@ -255,8 +255,12 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (_, ca
   })
 
   test('is asked about before an equal one goes out', async () => {
+    const countHere = () => countDoubts([name === 'a task' ? 'earn' : 'card'])
+    const before = countHere()
     fortune = {call, how: 'lost before'}
     await runUnseen(change)
+    // Whoever looks there next sees what has become of it.
+    expect(countHere()).toBe(before + 1)
     const mayRepeat = jest.fn<Promise<Answer>, []>(async () => 'no')
     const refused = await run(change, mayRepeat)
     expect(fateOf(!refused.ok && refused.failure)).toBe('not sent')
@@ -307,12 +311,12 @@ describe('a missing card', () => {
 
   test('may never have arrived, which only a family that has been read can tell', async () => {
     family.world.physicalCards = []
-    await run(() => getMembers())
     isLineDown = true
     expect((await run(lose)).ok).toBe(false)
     isLineDown = false
-    expect((await run(lose)).ok).toBe(true)
-    expect(countSent('PATCH')).toBe(0)
+    expect(await run(lose)).toEqual({ok: true, value: {physicalCards: {}}})
+    isLineDown = true
+    expect((await run(lose)).ok).toBe(false)
   })
 })
 

@@ -192,13 +192,17 @@ export const reportMissingCard =
         const first = known && (await untracked(report(known)))
         if (!first?.ok) await family
         const held = first?.ok ? Object.values(first.value.physicalCards) : cardsNow()
-        const other = held.find((card) => isActive(card) && card.physicalCardId !== known?.physicalCardId)
+        const isKnown = ({physicalCardId}: PhysicalCard) => physicalCardId === known?.physicalCardId
+        const other = held.find((card) => isActive(card) && !isKnown(card))
         if (other) return report(other)
         if (first?.ok) return first.value
+        if (first && held.some(isKnown)) throw first.failure
+
+        const read = await family
+        if (!read.ok) throw read.failure
         // A parent also reports a card that never arrived.
-        const outcome = first ?? (await family)
-        if (outcome.ok && isCurrentUserParent(getState())) return {physicalCards: {}}
-        throw outcome.ok ? new Error('The child has no card that could be locked') : outcome.failure
+        if (isCurrentUserParent(getState())) return {physicalCards: {}}
+        throw new Error('There is no card to lock')
       },
       ({physicalCards}) => ({memberId, payload: physicalCards}),
     )

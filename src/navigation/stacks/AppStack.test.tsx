@@ -14,6 +14,7 @@ import {goBack, navigate, resetToTabs} from '@/routing/navigation'
 import {navigationRef} from '@/routing/navigationRef'
 import type {RouteName} from '@/routing/routes'
 import {AppStack} from './AppStack'
+import type {StackScreens} from './StackNavigator'
 
 jest.mock('../registry/signedInScreens', () => ({
   signedIn: new Proxy({}, {get: (_, name: string) => () => mockScreen(name)}),
@@ -29,6 +30,11 @@ const show = (flags = {}) =>
     </NavigationContainer>,
     storeAfter(...signedInAs({memberId: 'm1', userType: 'Parent'}), withFlags(flags)),
   )
+
+// @ts-expect-error the type checker misses a screen that is left out of its stack
+const _lacking: StackScreens<'PendingTransactionsStack'> = {}
+// @ts-expect-error and finds one that belongs to another
+const _mixed: StackScreens<'PendingTransactionsStack'> = {PendingRequests: false, SendMoney: false}
 
 /** `path`: the routes from the outermost stack to the screen. */
 const open = (path: string) => {

@@ -17,26 +17,25 @@ import {TriviaStackNavigator} from './triviaStack'
 
 /** What a signed-in member sees: the tabs, and one route for each task that opens over them. */
 export const AppStack = () => (
-  <StackNavigator
-    screens={[
-      {route: 'AppTabNavigator', stack: AppTabNavigator},
-      {route: 'AddFundsStack', stack: AddFundsStackNavigator},
-      {route: 'SendMoneyStack', stack: SendMoneyNavigator},
-      {route: 'PendingTransactionsStack', stack: PendingTransactionsNavigator},
-      {route: 'InviteAChildStack', stack: InviteAChildNavigator, gesture: false},
-      {route: 'TaskCreationStack', stack: TaskCreationNavigator, gesture: false},
-      {route: TASK_DETAILS, stack: TaskDetailsStackNavigator, gesture: false},
-      {route: SETTINGS_SCREEN_STACK, stack: SettingsStackNavigator},
-      {route: 'AllowanceStack', stack: AllowanceNavigator, gesture: false},
-      {route: 'NotificationStack', stack: NotificationStackNavigator},
-      {route: 'TriviaStack', stack: TriviaStackNavigator, gesture: false},
-      {
-        route: 'MyZunto',
+  <StackNavigator<'AppStack'>
+    screens={{
+      AppTabNavigator: {stack: AppTabNavigator},
+      AddFundsStack: {stack: AddFundsStackNavigator},
+      SendMoneyStack: {stack: SendMoneyNavigator},
+      PendingTransactionsStack: {stack: PendingTransactionsNavigator},
+      InviteAChildStack: {stack: InviteAChildNavigator, gesture: false},
+      TaskCreationStack: {stack: TaskCreationNavigator, gesture: false},
+      [TASK_DETAILS]: {stack: TaskDetailsStackNavigator, gesture: false},
+      [SETTINGS_SCREEN_STACK]: {stack: SettingsStackNavigator},
+      AllowanceStack: {stack: AllowanceNavigator, gesture: false},
+      NotificationStack: {stack: NotificationStackNavigator},
+      TriviaStack: {stack: TriviaStackNavigator, gesture: false},
+      MyZunto: {
         screen: signedIn.MyZunto,
         header: titled('My Zunto', {showTitleSecondaryElement: false}),
       },
-      {route: 'ManageCardsStack', stack: ManageCardsNavigator, gesture: false},
-      {route: 'ReferAFriendStack', stack: ReferAFriendNavigator},
-    ]}
+      ManageCardsStack: {stack: ManageCardsNavigator, gesture: false},
+      ReferAFriendStack: {stack: ReferAFriendNavigator},
+    }}
   />
 )

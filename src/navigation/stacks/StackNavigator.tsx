@@ -6,7 +6,7 @@ import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
 import type {HeaderParams} from '@/routing/headerParams'
 import type {ScreenSource} from '../registry/ScreenSource'
-import type {RouteName} from '@/routing/routes'
+import type {RouteIn, StackRoute} from '@/routing/routes'
 import {SwipeContext, useHeldSwipe} from '@/routing/screen'
 import {StayingScreen} from '@/routing/StayingScreen'
 import {fillsScreen} from './fillsScreen'
@@ -38,7 +38,6 @@ type Content =
   | {stack: ComponentType}
 
 export type StackScreen = Content & {
-  route: RouteName
   /**
    * What the header starts with, laid over what the whole stack gives. 'own': nothing, since the screen puts
    * a header of its own in place when it mounts.
@@ -54,9 +53,12 @@ export type StackScreen = Content & {
   background?: ColorName
 }
 
-interface Props {
-  screens: StackScreen[]
-  first?: RouteName
+/** Every screen of the stack, in its order. False: not there for now. */
+export type StackScreens<Name extends StackRoute> = Record<RouteIn<Name>, StackScreen | false>
+
+interface Props<Name extends StackRoute> {
+  screens: StackScreens<Name>
+  first?: RouteIn<Name>
   header?: HeaderParams
   /** Mounted and loading, but out of sight. */
   isHidden?: boolean
@@ -99,31 +101,42 @@ const unseen = {opacity: 0}
 const pageColor = (name?: ColorName) => name && {backgroundColor: theme.colors[name]}
 
 /** The one stack of the application: its screens slide in from the right, each under a header of its own. */
-export const StackNavigator = ({screens, first, header, isHidden, background}: Props) => {
+export const StackNavigator = <Name extends StackRoute>({
+  screens,
+  first,
+  header,
+  isHidden,
+  background,
+}: Props<Name>) => {
   const {hold, isHeld} = useHeldRoutes()
   return (
     <Stack.Navigator initialRouteName={first} screenListeners={stackListeners} screenOptions={sliding}>
-      {screens.map((screen) => (
-        <Stack.Screen
-          key={screen.route}
-          name={screen.route}
-          getComponent={'stack' in screen ? () => screen.stack : screen.screen}
-          initialParams={initialParams(screen, header)}
-          layout={({children, route}) => (
-            <SwipeContext value={() => hold(route.key)}>
-              <ScreenBoundary>
-                <StayingScreen>{screen.gesture === false ? <Held>{children}</Held> : children}</StayingScreen>
-              </ScreenBoundary>
-            </SwipeContext>
-          )}
-          options={({route}) => ({
-            cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && unseen],
-            headerShown: !screen.bare && !('stack' in screen),
-            ...(isHeld(route.key) && {gestureEnabled: false}),
-            ...(screen.instant && {animation: 'none'}),
-          })}
-        />
-      ))}
+      {Object.entries<StackScreen | false>(screens).map(
+        ([name, screen]) =>
+          screen && (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={'stack' in screen ? () => screen.stack : screen.screen}
+              initialParams={initialParams(screen, header)}
+              layout={({children, route}) => (
+                <SwipeContext value={() => hold(route.key)}>
+                  <ScreenBoundary>
+                    <StayingScreen>
+                      {screen.gesture === false ? <Held>{children}</Held> : children}
+                    </StayingScreen>
+                  </ScreenBoundary>
+                </SwipeContext>
+              )}
+              options={({route}) => ({
+                cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && unseen],
+                headerShown: !screen.bare && !('stack' in screen),
+                ...(isHeld(route.key) && {gestureEnabled: false}),
+                ...(screen.instant && {animation: 'none'}),
+              })}
+            />
+          ),
+      )}
     </Stack.Navigator>
   )
 }

@@ -4,61 +4,60 @@ import {StackNavigator} from './StackNavigator'
 import {noBack, titled, withClose} from './titled'
 
 const OrderPhysicalCardNavigator = () => (
-  <StackNavigator
+  <StackNavigator<'OrderPhysicalCardNavigator'>
     header={titled('Order Physical Card', noBack)}
-    screens={[
-      {route: 'OrderPhysicalCard', screen: signedIn.OrderPhysicalCardScreen, header: withClose},
-      {route: 'ConfirmPhysicalCard', screen: signedIn.ConfirmPhysicalCard},
-    ]}
+    screens={{
+      OrderPhysicalCard: {screen: signedIn.OrderPhysicalCardScreen, header: withClose},
+      ConfirmPhysicalCard: {screen: signedIn.ConfirmPhysicalCard},
+    }}
   />
 )
 
 const ActivateCardStackNavigator = () => {
   const {t} = useTranslation('manageCards')
   return (
-    <StackNavigator
+    <StackNavigator<'ActivateCardStackNavigator'>
       header={titled(t('activateCard.headerTitle'))}
-      screens={[
-        {route: 'ActivateCard', screen: signedIn.ActivateCard},
-        {route: 'ActivateCardConfirmation', screen: signedIn.ActivateCardConfirmation},
-      ]}
+      screens={{
+        ActivateCard: {screen: signedIn.ActivateCard},
+        ActivateCardConfirmation: {screen: signedIn.ActivateCardConfirmation},
+      }}
     />
   )
 }
 
 const RequestNewCardNavigator = () => (
-  <StackNavigator
+  <StackNavigator<'RequestNewCardNavigator'>
     header={titled('Request a New Card', noBack)}
-    screens={[
-      {route: 'RequestNewCard', screen: signedIn.RequestNewCard},
-      {route: 'DigitalCardReplaceConfirmation', screen: signedIn.DigitalCardReplaceConfirmation},
-      {route: 'PhysicalCardDamageConfirmation', screen: signedIn.PhysicalCardDamageConfirmation},
-      {
-        route: 'PhysicalCardLostOrStolenConfirmation',
+    screens={{
+      RequestNewCard: {screen: signedIn.RequestNewCard},
+      DigitalCardReplaceConfirmation: {screen: signedIn.DigitalCardReplaceConfirmation},
+      PhysicalCardDamageConfirmation: {screen: signedIn.PhysicalCardDamageConfirmation},
+      PhysicalCardLostOrStolenConfirmation: {
         screen: signedIn.PhysicalCardLostOrStolenConfirmation,
       },
-    ]}
+    }}
   />
 )
 
 const ReportTransactionsNavigator = () => (
-  <StackNavigator
+  <StackNavigator<'ReportTransactionsNavigator'>
     header={titled('Report Transactions')}
-    screens={[
-      {route: 'LockAllCards', screen: signedIn.ReportTransactionsLockCards},
-      {route: 'ContactSupport', screen: signedIn.ReportTransactionsContactSupport, header: noBack},
-    ]}
+    screens={{
+      LockAllCards: {screen: signedIn.ReportTransactionsLockCards},
+      ContactSupport: {screen: signedIn.ReportTransactionsContactSupport, header: noBack},
+    }}
   />
 )
 
 export const ManageCardsNavigator = () => (
-  <StackNavigator
-    screens={[
-      {route: 'ManageCards', screen: signedIn.ManageCards, header: titled('Card Manager')},
-      {route: 'OrderPhysicalCardNavigator', stack: OrderPhysicalCardNavigator},
-      {route: 'ActivateCardStackNavigator', stack: ActivateCardStackNavigator},
-      {route: 'RequestNewCardNavigator', stack: RequestNewCardNavigator},
-      {route: 'ReportTransactionsNavigator', stack: ReportTransactionsNavigator},
-    ]}
+  <StackNavigator<'ManageCardsStack'>
+    screens={{
+      ManageCards: {screen: signedIn.ManageCards, header: titled('Card Manager')},
+      OrderPhysicalCardNavigator: {stack: OrderPhysicalCardNavigator},
+      ActivateCardStackNavigator: {stack: ActivateCardStackNavigator},
+      RequestNewCardNavigator: {stack: RequestNewCardNavigator},
+      ReportTransactionsNavigator: {stack: ReportTransactionsNavigator},
+    }}
   />
 )

@@ -9,15 +9,14 @@ export const NotificationStackNavigator = () => {
   const isFirstVisit = useIsFirstVisit('shownNotificationOnboardingInterstitial')
   const isChild = useAppSelector(isCurrentUserChild)
   return (
-    <StackNavigator
+    <StackNavigator<'NotificationStack'>
       isHidden={isChild && isFirstVisit}
-      screens={[
-        {
-          route: 'NotificationScreen',
+      screens={{
+        NotificationScreen: {
           screen: signedIn.NotificationScreen,
           header: titled('Notifications'),
         },
-      ]}
+      }}
     />
   )
 }

@@ -21,52 +21,45 @@ const closingLater = (headerTitle: string) =>
 export const SettingsStackNavigator = () => {
   const {t} = useTranslation('settings')
   return (
-    <StackNavigator
-      screens={[
-        {route: SETTINGS_SCREEN, screen: signedIn.SettingsScreen, header: titled('Settings')},
-        {route: SETTINGS_HELP_SCREEN, screen: signedIn.HelpScreen, header: closing(t('help.title'))},
-        {route: SETTINGS_LEGAL_SCREEN, screen: signedIn.LegalScreen, header: closing('Legal')},
-        {
-          route: 'VersionsAndUpdates',
+    <StackNavigator<'SettingsStack'>
+      screens={{
+        [SETTINGS_SCREEN]: {screen: signedIn.SettingsScreen, header: titled('Settings')},
+        [SETTINGS_HELP_SCREEN]: {screen: signedIn.HelpScreen, header: closing(t('help.title'))},
+        [SETTINGS_LEGAL_SCREEN]: {screen: signedIn.LegalScreen, header: closing('Legal')},
+        VersionsAndUpdates: {
           screen: signedIn.VersionsAndUpdates,
           header: closing('Versions and Updates'),
         },
-        {route: 'Security', screen: signedIn.Security, header: closingLater('Security')},
-        {
-          route: 'ChangePassword',
+        Security: {screen: signedIn.Security, header: closingLater('Security')},
+        ChangePassword: {
           screen: signedIn.ChangePassword,
           header: closingLater('Password Reset'),
         },
-        {route: PROFILE_SCREEN, screen: signedIn.ProfileScreen, header: closing('Profile')},
-        {route: 'NicknameEdit', screen: signedIn.NicknameEditScreen, header: closingLater('Nickname')},
-        {
-          route: 'MailingAddressEdit',
+        [PROFILE_SCREEN]: {screen: signedIn.ProfileScreen, header: closing('Profile')},
+        NicknameEdit: {screen: signedIn.NicknameEditScreen, header: closingLater('Nickname')},
+        MailingAddressEdit: {
           screen: signedIn.MailingAddressEditScreen,
           header: closing('Mailing Address'),
         },
-        {
-          route: 'WithdrawFunds',
+        WithdrawFunds: {
           screen: signedIn.WithdrawFunds,
           header: closingLater('Withdraw Funds'),
         },
-        {
-          route: 'SendMoneyToParent',
+        SendMoneyToParent: {
           screen: signedIn.SendMoneyToParent,
           header: 'own',
           gesture: false,
         },
-        {
-          route: SUBSCRIPTION_SCREEN,
+        [SUBSCRIPTION_SCREEN]: {
           screen: signedIn.SubscriptionScreen,
           header: titled('Zunto Subscription'),
         },
-        {
-          route: 'ChildCardControls',
+        ChildCardControls: {
           screen: signedIn.ChildCardControls,
           header: titled(),
           gesture: false,
         },
-      ]}
+      }}
     />
   )
 }
@@ -74,20 +67,18 @@ export const SettingsStackNavigator = () => {
 export const ReferAFriendNavigator = () => {
   const {t} = useTranslation('referAFriend')
   return (
-    <StackNavigator
+    <StackNavigator<'ReferAFriendStack'>
       background="white"
-      screens={[
-        {
-          route: 'ReferAndEarnCash',
+      screens={{
+        ReferAndEarnCash: {
           screen: signedIn.ReferAndEarnCash,
           header: titled(' ', {...noBack, ...withClose}),
         },
-        {
-          route: 'ReferAFriendSeeDetails',
+        ReferAFriendSeeDetails: {
           screen: signedIn.ReferAFriendSeeDetails,
           header: titled(t('referSeeDetails.screenHeaderTitle'), withClose),
         },
-      ]}
+      }}
     />
   )
 }

@@ -4,13 +4,13 @@ import {useBranchDeepLinking} from '@/routing/links/useBranchDeepLinking'
 import {navigate} from '@/routing/navigation'
 import {signedOut} from '../registry/signedOutScreens'
 import {NewerAppSwitchContext} from '@/routing/AppSwitchContext'
-import {StackNavigator, type StackScreen} from './StackNavigator'
+import {StackNavigator, type StackScreens} from './StackNavigator'
 import {noBack, withClose} from './titled'
 
 const titleRow = {showHeaderTitleContent: true}
 
 const ChildSignUpStackNavigator = () => (
-  <StackNavigator
+  <StackNavigator<'ChildSignUpStackNavigator'>
     background="grey"
     header={{
       ...titleRow,
@@ -18,16 +18,15 @@ const ChildSignUpStackNavigator = () => (
       headerTitle: 'Sign Up',
       titleSecondaryElementOnPress: () => navigate('SignIn'),
     }}
-    screens={[
-      {route: 'ChildSignUp', screen: signedOut.ChildSignUp, header: noBack},
-      {route: 'ChildSignUpWithInvite', screen: signedOut.ChildSignUpWithInvite},
-      {route: 'ChildSignUpNoInvite', screen: signedOut.ChildSignUpNoInvite},
-      {
-        route: 'ChildSignUpInviteCode',
+    screens={{
+      ChildSignUp: {screen: signedOut.ChildSignUp, header: noBack},
+      ChildSignUpWithInvite: {screen: signedOut.ChildSignUpWithInvite},
+      ChildSignUpNoInvite: {screen: signedOut.ChildSignUpNoInvite},
+      ChildSignUpInviteCode: {
         screen: signedOut.ChildSignUpInviteCode,
         header: {headerTitle: 'Invitation Code'},
       },
-    ]}
+    }}
   />
 )
 
@@ -35,32 +34,28 @@ const ParentSignUpStack = () => {
   const {logoutAndExit} = useIDVExit()
   const leaving = {...titleRow, ...withClose, titleSecondaryElementOnPress: () => void logoutAndExit()}
   return (
-    <StackNavigator
+    <StackNavigator<'ParentSignUpStack'>
       background="grey"
-      screens={[
-        {
-          route: 'InitialIDVerificationScreen',
+      screens={{
+        InitialIDVerificationScreen: {
           screen: signedOut.InitialIDVerificationScreen,
           header: {...leaving, ...noBack, headerTitle: 'Account Created'},
         },
-        {
-          route: 'OnboardingPathScreen',
+        OnboardingPathScreen: {
           screen: signedOut.OnboardingPathScreen,
           header: {...leaving, headerTitle: 'ID Verification'},
         },
-        {route: 'OnboardParentVQLAccount', screen: signedOut.OnboardParentVQLAccount},
-        {route: 'IDVerificationScreen', screen: signedOut.IDVerificationScreen},
-        {
-          route: 'IDVFailedScreen',
+        OnboardParentVQLAccount: {screen: signedOut.OnboardParentVQLAccount},
+        IDVerificationScreen: {screen: signedOut.IDVerificationScreen},
+        IDVFailedScreen: {
           screen: signedOut.IDVFailedScreen,
           header: {...titleRow, ...noBack, headerTitle: 'ID Verification'},
         },
-        {
-          route: 'WaitlistSuccess',
+        WaitlistSuccess: {
           screen: signedOut.WaitlistSuccess,
           header: {...titleRow, ...withClose},
         },
-      ]}
+      }}
     />
   )
 }
@@ -69,9 +64,9 @@ const ParentSignUpStack = () => {
 export const PreOnboardingStack = () => {
   useBranchDeepLinking()
   return (
-    <StackNavigator
+    <StackNavigator<'PreOnboardingStack'>
       background="lightGrey"
-      screens={[{route: 'PreOnboarding', screen: signedOut.PreOnboardingScreen, bare: true}]}
+      screens={{PreOnboarding: {screen: signedOut.PreOnboardingScreen, bare: true}}}
     />
   )
 }
@@ -79,65 +74,58 @@ export const PreOnboardingStack = () => {
 /** On white, nobody would see the edges of their cards. */
 const behindCards = 'grey'
 
-const passwordScreens: StackScreen[] = [
-  {
-    route: 'ForgotPassword',
+/** Of both sign-ups. */
+const sharedScreens = {
+  ForgotPassword: {
     screen: signedOut.ForgotPassword,
     header: titleRow,
     background: behindCards,
   },
-  {
-    route: 'ResetPassword',
+  ResetPassword: {
     screen: signedOut.ResetPassword,
     header: titleRow,
     background: behindCards,
   },
-]
-
-const confirmation: StackScreen = {
-  route: 'ConfirmParentActivation',
-  background: behindCards,
-  screen: signedOut.ConfirmParentActivation,
-  header: {...titleRow, headerTitle: 'Confirm Activation'},
-}
-
-const otherWaysIn: StackScreen[] = [
-  {route: 'ChildSignUpStackNavigator', stack: ChildSignUpStackNavigator},
-  {route: 'ParentSignUpStack', stack: ParentSignUpStack},
-  {route: 'ChildAcceptInvitationScreen', screen: signedOut.AcceptChildInvite, background: behindCards},
-  {route: 'SessionExpired', screen: signedOut.SessionExpired, background: behindCards},
-]
+  ConfirmParentActivation: {
+    background: behindCards,
+    screen: signedOut.ConfirmParentActivation,
+    header: {...titleRow, headerTitle: 'Confirm Activation'},
+  },
+  ChildSignUpStackNavigator: {stack: ChildSignUpStackNavigator},
+  ParentSignUpStack: {stack: ParentSignUpStack},
+  ChildAcceptInvitationScreen: {screen: signedOut.AcceptChildInvite, background: behindCards},
+  SessionExpired: {screen: signedOut.SessionExpired, background: behindCards},
+} satisfies Partial<StackScreens<'OnboardingStack'>>
 
 export const OlderOnboardingStack = () => {
   useBranchDeepLinking()
   return (
-    <StackNavigator
+    <StackNavigator<'OnboardingStack'>
       background="grey"
-      screens={[
-        {route: 'SignIn', screen: signedOut.SignInScreen, bare: true},
-        ...passwordScreens,
-        {route: 'CreateParentAccount', screen: signedOut.CreateParentAccount},
-        confirmation,
-        ...otherWaysIn,
-      ]}
+      screens={{
+        SignIn: {screen: signedOut.SignInScreen, bare: true},
+        CreateParentAccount: {screen: signedOut.CreateParentAccount},
+        ...sharedScreens,
+        Welcome: false,
+        ParentPreOnboarding: false,
+        SignUpAccountTypeSelection: false,
+        OTPErrorScreen: false,
+      }}
     />
   )
 }
-
-const welcome: StackScreen = {route: 'Welcome', screen: signedOut.Welcome, bare: true}
 
 export const NewerOnboardingStack = () => {
   useBranchDeepLinking()
   const {hasUserOnboarded} = useContext(NewerAppSwitchContext)
   return (
-    <StackNavigator
+    <StackNavigator<'OnboardingStack'>
       background="white"
-      screens={[
-        ...(hasUserOnboarded ? [] : [welcome]),
-        {route: 'SignIn', screen: signedOut.SignIn, bare: true},
-        {route: 'ParentPreOnboarding', screen: signedOut.ParentPreOnboarding, bare: true},
-        {
-          route: 'SignUpAccountTypeSelection',
+      screens={{
+        Welcome: !hasUserOnboarded && {screen: signedOut.Welcome, bare: true},
+        SignIn: {screen: signedOut.SignIn, bare: true},
+        ParentPreOnboarding: {screen: signedOut.ParentPreOnboarding, bare: true},
+        SignUpAccountTypeSelection: {
           screen: signedOut.SignUpAccountTypeSelection,
           header: {
             ...titleRow,
@@ -146,12 +134,10 @@ export const NewerOnboardingStack = () => {
             headerContainerStyle: {borderBottomWidth: 0},
           },
         },
-        ...passwordScreens,
-        {route: 'CreateParentAccount', screen: signedOut.NewerCreateParentAccount},
-        {route: 'OTPErrorScreen', screen: signedOut.OTPErrorScreen, bare: true, gesture: false},
-        confirmation,
-        ...otherWaysIn,
-      ]}
+        CreateParentAccount: {screen: signedOut.NewerCreateParentAccount},
+        OTPErrorScreen: {screen: signedOut.OTPErrorScreen, bare: true, gesture: false},
+        ...sharedScreens,
+      }}
     />
   )
 }

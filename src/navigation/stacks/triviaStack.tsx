@@ -7,11 +7,10 @@ import {titled} from './titled'
 const untitled: HeaderParams = {...titled(' '), useTitleTransition: true}
 
 export const TriviaStackNavigator = () => (
-  <StackNavigator
+  <StackNavigator<'TriviaStack'>
     background="lightGrey"
-    screens={[
-      {
-        route: 'TriviaList',
+    screens={{
+      TriviaList: {
         screen: signedIn.TriviaList,
         background: 'white',
         header: {
@@ -24,20 +23,17 @@ export const TriviaStackNavigator = () => (
           },
         },
       },
-      {
-        route: 'Trivia',
+      Trivia: {
         screen: signedIn.TriviaScreen,
         header: {...untitled, headerContainerStyle: {backgroundColor: 'transparent'}},
       },
-      {
-        route: 'TriviaResults',
+      TriviaResults: {
         screen: signedIn.TriviaResultsScreen,
         bare: true,
         gesture: false,
         instant: true,
       },
-      {
-        route: 'TriviaOverview',
+      TriviaOverview: {
         screen: signedIn.TriviaOverview,
         header: {
           ...titled(),
@@ -45,6 +41,6 @@ export const TriviaStackNavigator = () => (
           headerContainerStyle: {shadowOpacity: 0, elevation: 0},
         },
       },
-    ]}
+    }}
   />
 )

@@ -17,7 +17,7 @@ import {fetchFamilyNews} from '@/store/members/familyNews'
 import {getCurrentUserType} from '@/store/members/selectors'
 import {readNow} from '@/store/requests/stale'
 import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
-import type {RouteName} from '@/routing/routes'
+import type {RouteIn} from '@/routing/routes'
 import {BottomTabBar} from '../tab-bar/BottomTabBar'
 import {TabBarLabels, type TabBarLabel} from '../tab-bar/tabBarLabels'
 import {EARN_SCREEN_TAB_PRESS} from '@/routing/earnTabPress'
@@ -79,7 +79,7 @@ enableScreens()
 const Tabs = createBottomTabNavigator<Record<string, object | undefined>>()
 
 interface TabRow {
-  route: RouteName
+  route: RouteIn<'AppTabNavigator'>
   label: TabBarLabel
   stack: ComponentType
 }

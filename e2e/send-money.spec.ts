@@ -98,3 +98,27 @@ test('an order is called off by the way back, and asked about once the applicati
   await expect(page.getByText("You've sent $10.00 to Noah.")).toBeVisible()
   expect(await world.requests(TRANSFER)).toHaveLength(1)
 })
+
+test('money that was on its way when its end stayed unknown shows once Home is seen again', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn(page, 'Claire')
+  const noah = page.getByRole('group', {name: 'Noah'})
+  await noah.getByRole('button', {name: 'Send money'}).click()
+  await page.getByRole('radio', {name: '$10', exact: true}).click()
+  await page.getByRole('button', {name: 'Next'}).click()
+  await world.nextAnswer({method: 'POST', path: TRANSFER, status: 504, doneAfter: 15_000})
+  await page.getByRole('button', {name: 'Confirm'}).click()
+  await expect(page.getByText(/^It isn’t known yet whether your \$10\.00 has arrived/)).toBeVisible()
+  await expect.poll(async () => (await world.requests(TRANSFER))[0].isDone).toBe(true)
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toBeHidden()
+  for (const place of ['Next', 'Send money']) {
+    await page.goBack()
+    await expect(page.getByRole('button', {name: place}).filter({visible: true}).first()).toBeVisible()
+  }
+  await expect(noah).toContainText('$70.00')
+  await expect(page.getByText('$140.00').first()).toBeVisible()
+})

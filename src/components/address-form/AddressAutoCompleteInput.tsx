@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import type {FieldName} from '@/core/form/createFormStore'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
@@ -56,7 +57,7 @@ const useSuggestions = (value = '', isActive: boolean) => {
 }
 
 interface AddressAutoCompleteInputProps {
-  name: string
+  name: FieldName
   label: string
   placeholder: string
   value?: string

@@ -7,7 +7,7 @@ const Address = () => {
   const form = useForm({initialValues: {address: {}}})
   return (
     <Form form={form}>
-      <AddressForm addressType="address" />
+      <AddressForm addressType={form.name('address')} />
     </Form>
   )
 }

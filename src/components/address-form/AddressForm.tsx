@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useFormContext, useFormField, useFormState} from '@/core/form/Form'
+import type {FieldName} from '@/core/form/createFormStore'
+import {partOf, useFormContext, useFormField, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {ModalSelectPicker} from '../fields/ModalSelectPicker'
@@ -9,9 +10,14 @@ import {AddressAutoCompleteInput} from './AddressAutoCompleteInput'
 import type {AddressParts} from './extractAddressData'
 import {CANADIAN_PROVINCE_OPTIONS} from './provinces'
 
+interface Address extends AddressParts {
+  /** No suggestion knows it. */
+  secondaryAddress?: string
+}
+
 interface AddressFormProps {
   /** The form's record that holds the address. */
-  addressType: string
+  addressType: FieldName<Address>
   defaultAddress?: AddressParts
 }
 
@@ -21,7 +27,7 @@ const DETAILS = ['city', 'provinceState', 'postalCode'] as const
  * Fills a chosen place in: its street at once, the rest as soon as it is known. A field that is typed in meanwhile
  * keeps what is typed, and whoever submits meanwhile waits.
  */
-const useChosenPlace = (addressType: string) => {
+const useChosenPlace = (addressType: FieldName<Address>) => {
   const form = useFormContext()
   const arriving = useRef<Promise<void>>(undefined)
   const [isArriving, setArriving] = useState(false)
@@ -38,7 +44,7 @@ const useChosenPlace = (addressType: string) => {
       if (arriving.current !== arrival) return
       const untouched = DETAILS.filter((field) => read()[field] === before[field])
       fill(Object.fromEntries(untouched.map((field) => [field, address[field]])))
-      for (const field of untouched) if (!address[field]) form.setTouched(`${addressType}.${field}`)
+      for (const field of untouched) if (!address[field]) form.setTouched(partOf(addressType, field))
       arriving.current = undefined
       setArriving(false)
     })
@@ -52,7 +58,7 @@ const useChosenPlace = (addressType: string) => {
 /** A postal address inside a form. */
 export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => {
   const {t} = useTranslation('addressForm')
-  const street = useFormField(`${addressType}.primaryAddress`)
+  const street = useFormField(partOf(addressType, 'primaryAddress'))
   const {fill, choose} = useChosenPlace(addressType)
 
   const start = useEffectEvent(() => {
@@ -64,7 +70,7 @@ export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => 
   return (
     <View style={styles.form}>
       <AddressAutoCompleteInput
-        name={`${addressType}.primaryAddress`}
+        name={partOf(addressType, 'primaryAddress')}
         label={t('streetName')}
         placeholder={t('enterAddress')}
         value={street.value}
@@ -73,26 +79,26 @@ export const AddressForm = ({addressType, defaultAddress}: AddressFormProps) => 
         style={styles.field}
       />
       <ZuntoInput
-        name={`${addressType}.secondaryAddress`}
+        name={partOf(addressType, 'secondaryAddress')}
         label={t('unit')}
         placeholder={t('enterUnit')}
         style={styles.field}
       />
       <ZuntoInput
-        name={`${addressType}.city`}
+        name={partOf(addressType, 'city')}
         label={t('city')}
         placeholder={t('enterCity')}
         style={styles.field}
       />
       <ModalSelectPicker
-        name={`${addressType}.provinceState`}
+        name={partOf(addressType, 'provinceState')}
         label={t('province')}
         placeholder={t('selectProvince')}
         options={CANADIAN_PROVINCE_OPTIONS}
         style={styles.field}
       />
       <ZuntoInput
-        name={`${addressType}.postalCode`}
+        name={partOf(addressType, 'postalCode')}
         label={t('postalCode')}
         placeholder={t('enterPostalCode')}
         autoCapitalize="characters"

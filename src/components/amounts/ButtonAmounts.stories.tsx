@@ -11,7 +11,13 @@ const MoneyField = () => {
   const form = useForm({initialValues: {amount: ''}})
   return (
     <Form form={form}>
-      <ZuntoInput name="amount" label="Amount" placeholder="$0.00" keyboardType="decimal-pad" isCurrency />
+      <ZuntoInput
+        name={form.name('amount')}
+        label="Amount"
+        placeholder="$0.00"
+        keyboardType="decimal-pad"
+        isCurrency
+      />
     </Form>
   )
 }

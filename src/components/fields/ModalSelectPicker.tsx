@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useEffect, useEffectEvent} from 'react'
+import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Card, type CardProps} from '@/design-system/components/Card'
@@ -70,7 +71,7 @@ interface SelectOption<Value = unknown> {
 }
 
 interface ModalSelectPickerProps extends Omit<SelectFieldProps, 'onPress' | 'displayText'> {
-  name: string
+  name: FieldName<unknown>
   options: readonly SelectOption[]
   defaultSelection?: SelectOption
   optionsModalProps?: Partial<OptionsModalProps>
@@ -86,7 +87,7 @@ export const ModalSelectPicker = ({
   optionsModalProps,
   ...field
 }: ModalSelectPickerProps) => {
-  const {value, setValue} = useFormField<unknown>(name)
+  const {value, setValue} = useFormField(name)
   const {openModal} = useModalSlot()
   const chosen = options.find((option) => storedValue(option) === value)
 

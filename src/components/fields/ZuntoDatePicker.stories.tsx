@@ -10,7 +10,7 @@ const DateOfBirth = () => {
   const form = useForm({initialValues: {born: undefined}, schema})
   return (
     <Form form={form}>
-      <ZuntoDatePicker name="born" label="Date of birth" placeholder="Choose a date" />
+      <ZuntoDatePicker name={form.name('born')} label="Date of birth" placeholder="Choose a date" />
     </Form>
   )
 }

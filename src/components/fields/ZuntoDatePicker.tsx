@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {useColorScheme, View, type StyleProp, type ViewStyle} from 'react-native'
 import {dateFormats, formatDate} from '@/core/format/dates'
+import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField, useValidityReport} from '@/core/form/Form'
 import {useSpokenError} from '@/design-system/components/LiveRegion'
 import {DatePicker, type DatePickerProps} from '@/platform/datePicker'
@@ -8,7 +9,7 @@ import {ZuntoInputErrorLabel} from './FieldError'
 import {FieldButton} from './FieldButton'
 
 interface ZuntoDatePickerProps {
-  name: string
+  name: FieldName<Date>
   label?: string
   placeholder?: string
   /** For a field without a label. */
@@ -36,7 +37,7 @@ export const ZuntoDatePicker = ({
   datePickerOptions,
   isPast = false,
 }: ZuntoDatePickerProps) => {
-  const {value, error, isInvalid, isTouched, setValue, touch} = useFormField<Date>(name)
+  const {value, error, isInvalid, isTouched, setValue, touch} = useFormField(name)
   /** The day that the open picker begins with. */
   const [pickingFrom, setPickingFrom] = useState<Date>()
   const [today, setToday] = useState<Date>()

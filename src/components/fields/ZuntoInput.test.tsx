@@ -5,7 +5,13 @@ import {createFormStore} from '@/core/form/createFormStore'
 import {Form} from '@/core/form/Form'
 import {ZuntoInput as OlderInput} from '@/onboarding-kit/organisms/ZuntoInput'
 import {beginInteraction} from '@/platform/interactions'
-import {ZuntoInput} from './ZuntoInput'
+import {ZuntoInput, type ZuntoInputProps} from './ZuntoInput'
+
+const {name: nameOf} = createFormStore({initialValues: {middlename: ''}})
+// @ts-expect-error the type checker refuses a name that the form's values lack
+nameOf('middleName')
+// @ts-expect-error and one that no form has given
+const _loose: ZuntoInputProps['name'] = 'middlename'
 
 const KITS = [
   ['this', ZuntoInput],
@@ -19,7 +25,7 @@ test.each(KITS)(
     const form = createFormStore({initialValues: {name: ''}, onSubmit})
     render(
       <Form form={form}>
-        <Input name="name" label="Name" trimWhiteSpace />
+        <Input name={form.name('name')} label="Name" trimWhiteSpace />
       </Form>,
     )
     const field = screen.getByLabelText('Name')
@@ -40,7 +46,7 @@ test.each(KITS)('a field of %s kit rests from the press until the page has gone 
   const form = createFormStore({initialValues: {name: 'Zoe'}, onSubmit})
   render(
     <Form form={form}>
-      <Input name="name" label="Name" />
+      <Input name={form.name('name')} label="Name" />
     </Form>,
   )
   const field = screen.getByLabelText('Name')
@@ -71,9 +77,10 @@ test.each([
   const system = jest.replaceProperty(Platform, 'OS', 'ios')
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
   const schema = object({name: string().required('Name is required')})
+  const form = createFormStore({initialValues: {name: ''}, schema, validateOnMount: true})
   render(
-    <Form form={createFormStore({initialValues: {name: ''}, schema, validateOnMount: true})}>
-      <Input name="name" label="Name" />
+    <Form form={form}>
+      <Input name={form.name('name')} label="Name" />
     </Form>,
   )
   expect(say).not.toHaveBeenCalled()

@@ -9,6 +9,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native'
+import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField, useValidityReport} from '@/core/form/Form'
 import {useTrimming} from '@/core/form/useTrimming'
 import {Text} from '@/design-system/components/Text'
@@ -21,8 +22,7 @@ import {ZuntoInputErrorLabel} from './FieldError'
 import {focusLine} from './focusLine'
 
 export interface ZuntoInputProps extends Omit<TextInputProps, 'style' | 'value' | 'onChangeText'> {
-  /** Path of the field in the form; a dot separates the levels of a nested record. */
-  name: string
+  name: FieldName
   label?: string
   style?: StyleProp<ViewStyle>
   onChangeCallback?: () => void

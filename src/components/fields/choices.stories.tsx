@@ -19,7 +19,7 @@ const Choices = () => {
   const [isLoading, setLoading] = useState(false)
   const [account, setAccount] = useState(-1)
   const [chosen, setChosen] = useState<readonly (typeof countries)[number][]>([])
-  const form = useForm({initialValues: {}})
+  const form = useForm<{countries?: typeof countries}>({initialValues: {}})
   const tick = () => {
     setLoading(true)
     setTimeout(() => {
@@ -53,7 +53,7 @@ const Choices = () => {
         ))}
       </Box>
       <ZuntoSearchableMultiSelector
-        name="countries"
+        name={form.name('countries')}
         label="Countries"
         placeholder="Where you pay taxes"
         items={countries}
@@ -72,10 +72,15 @@ const Fields = () => {
   return (
     <Form form={form}>
       <Box gap={30}>
-        <ZuntoInput name="email" label="Email" placeholder="Enter your email here" />
-        <ZuntoInput name="nickname" label="Nickname" maxLength={30} externalError="This name is taken." />
+        <ZuntoInput name={form.name('email')} label="Email" placeholder="Enter your email here" />
         <ZuntoInput
-          name="password"
+          name={form.name('nickname')}
+          label="Nickname"
+          maxLength={30}
+          externalError="This name is taken."
+        />
+        <ZuntoInput
+          name={form.name('password')}
           label="Password"
           secureTextEntry
           onChangeCallback={() => setPassword(form.getState().values.password)}

@@ -18,13 +18,13 @@ const askFor = (name: keyof Names) =>
   function NamePage({goToNextPage, addToFormData}: PageProps) {
     const form = useForm({initialValues: {typed: ''}})
     const next = () => {
-      addToFormData({[name]: form.getState().values.typed})
+      addToFormData({[name]: form.getState().values.typed} as Partial<Names>)
       goToNextPage()
     }
     return (
       <Form form={form}>
         <Box p={20} gap={30}>
-          <ZuntoInput name="typed" label={name} autoFocus />
+          <ZuntoInput name={form.name('typed')} label={name} autoFocus />
           <ZuntoButton label="Next" onPress={next} />
         </Box>
       </Form>

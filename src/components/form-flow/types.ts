@@ -31,7 +31,10 @@ export interface IFormFlowComponentProps<Data extends object = FormData> extends
   isPageShowing: boolean
   isPageLast: boolean
   formData: Data
-  addToFormData: (values: Partial<Data>) => void
+  /** What the flow's data lacks is refused: nobody would send it. */
+  addToFormData: <Part extends Partial<Data>>(
+    values: Part & Record<Exclude<keyof Part, keyof Data>, never>,
+  ) => void
 }
 
 export type RenderSwipePage<Data extends object = FormData> = (

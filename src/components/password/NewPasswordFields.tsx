@@ -14,14 +14,14 @@ const field: Partial<ZuntoInputProps> = {
 
 /** A new password with its rules, and the same once more: the form's `password` and `passwordconfirm`. */
 export const NewPasswordFields = () => {
-  const form = useFormContext()
-  const {value} = useFormField('password')
+  const form = useFormContext<{password: string; passwordconfirm: string}>()
+  const {value} = useFormField(form.name('password'))
   const confirmation = useRef<TextInput>(null)
   return (
     <>
       <ZuntoInput
         {...field}
-        name="password"
+        name={form.name('password')}
         label="Create Password"
         placeholder="Enter your new password here"
         returnKeyType="next"
@@ -32,7 +32,7 @@ export const NewPasswordFields = () => {
       <PaddingView factor={2} />
       <ZuntoInput
         {...field}
-        name="passwordconfirm"
+        name={form.name('passwordconfirm')}
         label="Re-enter your Password"
         placeholder="Re-enter new password here"
         textInputRef={confirmation}

@@ -67,14 +67,14 @@ export const EmailInputCard = ({addToFormData, goToNextPage, missing, ...fields}
       <PageCard gap={30}>
         <ZuntoInput
           {...typing}
-          name="email"
+          name={form.name('email')}
           label="Email"
           onSubmitEditing={() => confirmation.current?.focus()}
           {...fields.email}
         />
         <ZuntoInput
           {...typing}
-          name="confirmEmail"
+          name={form.name('confirmEmail')}
           textInputRef={confirmation}
           onSubmitEditing={() => void form.submit()}
           {...fields.confirmEmail}

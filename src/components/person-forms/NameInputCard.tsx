@@ -34,7 +34,7 @@ export const NameInputCard = ({addToFormData, goToNextPage, firstName, lastName}
     <Form form={form}>
       <PageCard gap={30}>
         <ZuntoInput
-          name="firstname"
+          name={form.name('firstname')}
           label="First Name"
           autoCorrect={false}
           spellCheck={false}
@@ -44,7 +44,7 @@ export const NameInputCard = ({addToFormData, goToNextPage, firstName, lastName}
           {...firstName}
         />
         <ZuntoInput
-          name="lastname"
+          name={form.name('lastname')}
           label="Last Name"
           textInputRef={second}
           autoCorrect={false}

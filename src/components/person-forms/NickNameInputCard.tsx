@@ -26,7 +26,7 @@ export const NickNameInputCard = ({
     <Form form={form}>
       <PageCard gap={30}>
         <ZuntoInput
-          name="nickname"
+          name={form.name('nickname')}
           label="Nickname (optional)"
           placeholder={placeholder}
           autoComplete={autoComplete}

@@ -9,6 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import type {FieldName} from '@/core/form/createFormStore'
 import {useFormContext, useFormField} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
@@ -22,7 +23,7 @@ import {filterItems, type SelectorItem} from './filterItems'
 import {SlideUpModal} from './SlideUpModal'
 
 export interface SearchableSelectorProps<Item extends SelectorItem, Selection> {
-  name: string
+  name: FieldName<Selection>
   /** Missing while they are on their way. */
   items?: readonly Item[]
   label?: string
@@ -34,7 +35,7 @@ export interface SearchableSelectorProps<Item extends SelectorItem, Selection> {
 }
 
 interface SearchableSelectorBaseProps<Item extends SelectorItem> extends Omit<
-  SearchableSelectorProps<Item, never>,
+  SearchableSelectorProps<Item, unknown>,
   'selected' | 'onChange'
 > {
   displayText?: string

@@ -11,7 +11,7 @@ export const ZuntoSearchableMultiSelector = <Item extends SelectorItem>({
   onChange,
   ...field
 }: SearchableSelectorProps<Item, readonly Item[]>) => {
-  const {touch, setValue} = useFormField<readonly Item[]>(field.name)
+  const {touch, setValue} = useFormField(field.name)
 
   const commit = (selection: readonly Item[]) => {
     touch()

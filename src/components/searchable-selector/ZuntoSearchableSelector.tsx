@@ -11,7 +11,7 @@ export const ZuntoSearchableSelector = <Item extends SelectorItem>({
   onChange,
   ...field
 }: SearchableSelectorProps<Item, Item>) => {
-  const {touch, setValue} = useFormField<Item>(field.name)
+  const {touch, setValue} = useFormField(field.name)
 
   const commit = (item: Item) => {
     touch()

@@ -12,12 +12,17 @@ jest.mock('@expo/vector-icons/Entypo', () => 'Icon')
 const items = ['Canada', 'Mexico', 'Other'].map((label, id) => ({id, label}))
 type Item = (typeof items)[number]
 
-let form: FormStore<{countries?: Item[]; job?: Item}>
+interface Choices {
+  countries?: Item[]
+  job?: Item
+}
+
+let form: FormStore<Choices>
 const reported = jest.fn()
 
 beforeEach(() => {
   const schema = object({countries: array().min(1, 'Choose a country')})
-  form = createFormStore({initialValues: {}, schema})
+  form = createFormStore<Choices>({initialValues: {}, schema})
   reported.mockClear()
 })
 
@@ -33,14 +38,14 @@ const Screen = () => {
   return (
     <Form form={form}>
       <ZuntoSearchableMultiSelector
-        name="countries"
+        name={form.name('countries')}
         label="Countries"
         items={items}
         selected={countries}
         onChange={report(setCountries)}
       />
       <ZuntoSearchableSelector
-        name="job"
+        name={form.name('job')}
         label="Job"
         items={items}
         selected={job}

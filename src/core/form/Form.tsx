@@ -10,6 +10,7 @@ import {
 import {isSame} from './isSame'
 import {
   createFormStore,
+  type FieldName,
   type FormOptions,
   type FormState,
   type FormStore,
@@ -43,10 +44,11 @@ export const Form = <V extends object>({form, children}: {form: FormStore<V>; ch
   <FormContext.Provider value={form as unknown as FormStore}>{children}</FormContext.Provider>
 )
 
-export const useFormContext = () => {
+/** The nearest form around. */
+export const useFormContext = <V extends object = Values>() => {
   const form = useContext(FormContext)
   if (!form) throw new Error('A form field stands outside a Form')
-  return form
+  return form as unknown as FormStore<V>
 }
 
 /** Hands out the last value again while a new one says the same. */
@@ -68,8 +70,12 @@ export const useFormState = <V extends object, T>(
   return useSyncExternalStore(form.subscribe, read, read)
 }
 
+/** A field of the record that a field holds. */
+export const partOf = <T, Key extends keyof T & string>(name: FieldName<T>, key: Key) =>
+  `${name}.${key}` as FieldName<NonNullable<T[Key]>>
+
 /** What a field needs of the nearest form around it. */
-export const useFormField = <T = string,>(name: string) => {
+export const useFormField = <T,>(name: FieldName<T>) => {
   const form = useFormContext()
   const value = useFormState(form, () => form.getValue(name)) as T | undefined
   const error = useFormState(form, (state) => (state.isValid ? undefined : state.errors[name]))

@@ -17,6 +17,14 @@ const setPath = <R extends object>(record: R, path: string, value: unknown): R =
 
 export type Values = Record<string, unknown>
 
+declare const valueOf: unique symbol
+
+/** The path of a field whose form has such a value: `form.name('email')`. Any other text is refused. */
+export type FieldName<T = string> = string & {readonly [valueOf]: T}
+
+/** A field, or one of a record that it holds. */
+type Path<V> = (keyof V & string) | `${keyof V & string}.${string}`
+
 export interface FormState<V extends object = Values> {
   values: V
   /** The first message of each invalid field, by dotted path. */
@@ -113,10 +121,11 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       schema = next.schema
       onSubmit = next.onSubmit
     },
-    getValue: (name: string) => getPath(state.values, name),
-    setValue: (name: string, value: unknown) => setValues(setPath(state.values, name, value) as Partial<V>),
+    name: <Name extends keyof V & string>(name: Name) => name as string as FieldName<NonNullable<V[Name]>>,
+    getValue: (name: Path<V>) => getPath(state.values, name),
+    setValue: (name: Path<V>, value: unknown) => setValues(setPath(state.values, name, value) as Partial<V>),
     setValues,
-    setTouched: (name: string) => {
+    setTouched: (name: Path<V>) => {
       if (!state.touched[name]) change({touched: {...state.touched, [name]: true}})
       validate()
     },

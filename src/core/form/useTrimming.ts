@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent} from 'react'
+import type {FieldName} from './createFormStore'
 import {useFormContext} from './Form'
 
 /** A function that takes the blanks from the ends of a form's text. It also runs before each submit. */
-export const useTrimming = (name: string, isWanted: boolean) => {
+export const useTrimming = (name: FieldName, isWanted: boolean) => {
   const form = useFormContext()
   const trim = () => {
     const text = form.getValue(name)

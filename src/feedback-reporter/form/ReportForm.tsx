@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {boolean, string, object} from 'yup'
 import {useEffect, useMemo, useState, type ReactNode} from 'react'
-import {useFormField, Form, useForm, useFormContext, useFormState} from '@/core/form/Form'
+import {Form, useForm, useFormContext, useFormState} from '@/core/form/Form'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {type IFeedbackReporterProps, useGlobalProps} from '../GlobalProps'
 import {useJIRAIntegration} from '../jira/useJIRAIntegration'
@@ -12,6 +12,7 @@ import type {ReportFile} from '../ReportFile'
 import {useSlackIntegration} from '../slack/useSlackIntegration'
 import type {ReportValues} from '../submission/ReportValues'
 import {getUnsentTexts} from '../submission/unsentTexts'
+import {useReportField} from '../submission/useReportField'
 import {useTheme} from '../theme/ThemeProvider'
 import {Box, Typography} from '../widgets'
 import {ButtonWithLabel, type ButtonWithLabelProps} from '../widgets/ButtonWithLabel'
@@ -37,14 +38,14 @@ const SubmissionTitle = () => (
       Your report
     </Typography>
     <Typography variant="h5" role="heading" textAlign="center">
-      {useFormField('title').value}
+      {useReportField('title').value}
     </Typography>
   </Box>
 )
 
 /** Edits one text of the report and shows what is wrong with it. */
-const TextField = ({name, ...input}: TextInputProps & {name: string}) => {
-  const {value = '', error, isTouched, setValue} = useFormField(name)
+const TextField = ({name, ...input}: TextInputProps & {name: 'title' | 'description'}) => {
+  const {value = '', error, isTouched, setValue} = useReportField(name)
   return <TextInput {...input} value={value} error={isTouched ? error : undefined} onChangeText={setValue} />
 }
 

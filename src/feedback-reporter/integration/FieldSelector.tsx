@@ -1,5 +1,5 @@
-import {useFormField} from '@/core/form/Form'
 import {DropListPicker} from '../controls'
+import {useReportField} from '../submission/useReportField'
 
 interface Options {
   options: readonly {key: string; value: string}[]
@@ -12,7 +12,7 @@ interface FieldSelectorProps extends Options {
 
 /** Chooses the value of one field of the report. */
 export const FieldSelector = ({name, label, options}: FieldSelectorProps) => {
-  const {value, error, isTouched, setValue} = useFormField(name)
+  const {value, error, isTouched, setValue} = useReportField(name)
   return (
     <DropListPicker
       label={label}

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useFormField} from '@/core/form/Form'
 import {Switch} from '../controls'
 import {useStorage} from '../enabling/useStorage'
+import {useReportField} from '../submission/useReportField'
 
 interface Options {
   label: string
@@ -15,7 +15,7 @@ interface Options {
 
 /** Switches an integration on and off, for the next reports, too. */
 export const useIntegrationSwitch = ({label, field, storedAs, isConfigured}: Options) => {
-  const {value, setValue} = useFormField<boolean>(field)
+  const {value, setValue} = useReportField(field)
   const {getItem, setItem} = useStorage({key: storedAs})
   const [isRead, setRead] = useState(false)
 

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {object, string} from 'yup'
 import {Config} from '@/core/config/Config'
+import type {FieldName} from '@/core/form/createFormStore'
 import {Form, useForm, useFormField, useFormState} from '@/core/form/Form'
 import {links} from '@/platform/links'
 import {useGlobalProps, type LinkedAccount} from '../GlobalProps'
@@ -16,7 +17,7 @@ export const AccountLinkingFormValidation = object({
   token: string().required('API token is required'),
 })
 
-const Field = ({name, ...input}: TextInputProps & {name: keyof LinkedAccount}) => {
+const Field = ({name, ...input}: TextInputProps & {name: FieldName}) => {
   const {value = '', error, isTouched, setValue, touch} = useFormField(name)
   const shownError = isTouched ? error : undefined
   return (
@@ -51,8 +52,8 @@ export const AccountLinkingForm = () => {
   const isSubmitting = useFormState(form, (state) => state.isSubmitting)
   return (
     <Form form={form}>
-      <Field name="username" label="Username" />
-      <Field name="token" label="API token" secureTextEntry />
+      <Field name={form.name('username')} label="Username" />
+      <Field name={form.name('token')} label="API token" secureTextEntry />
       <Typography variant="caption" mx={8} my={4}>
         How to create a JIRA api token?{' '}
         <Typography variant="link" role="link" onPress={() => void links.open(Config.JIRA_HELP_SITE + GUIDE)}>

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent, Fragment, useMemo} from 'react'
 import {TouchableOpacity, View} from 'react-native'
-import {useFormField} from '@/core/form/Form'
 import {useGlobalProps} from '../GlobalProps'
 import type {Client} from '../integration/client'
 import {FieldSelector} from '../integration/FieldSelector'
 import {useAnswer} from '../integration/useAnswer'
 import {useIntegrationSwitch} from '../integration/useIntegrationSwitch'
 import {useNavigation} from '../modal/useNavigation'
+import {useReportField} from '../submission/useReportField'
 import {Typography} from '../widgets'
 import {AccountLinkingForm} from './AccountLinkingForm'
 import {getJIRAIssueTypes, getJIRAProjects, initJIRAApi} from './JIRAApi'
@@ -26,8 +26,8 @@ enum JIRAComponents {
 /** The chosen project's own issue types, or all; each project begins with the preselected one. */
 const useJIRAIssueType = (client?: Client) => {
   const wanted = useGlobalProps().jira?.issueTypeField?.defaultValue ?? ''
-  const {value: project} = useFormField('JIRAProject')
-  const {setValue} = useFormField('JIRAIssueType')
+  const {value: project} = useReportField('JIRAProject')
+  const {setValue} = useReportField('JIRAIssueType')
   const {data, error} = useAnswer(client, getJIRAIssueTypes)
   const all = data ?? []
   const own = all.filter(({scope}) => (scope?.project?.id ?? '') === (project ?? ''))
@@ -44,7 +44,7 @@ const useJIRAIssueType = (client?: Client) => {
 /** The tracker's projects; the preselected one is chosen whenever they arrive. */
 const useJIRAProjects = (client?: Client) => {
   const wanted = useGlobalProps().jira?.projectField?.defaultValue ?? ''
-  const {setValue} = useFormField('JIRAProject')
+  const {setValue} = useReportField('JIRAProject')
   const {data: projects, error} = useAnswer(client, getJIRAProjects)
 
   const chooseDefault = useEffectEvent(() =>
@@ -93,7 +93,7 @@ export const useJIRAIntegration = () => {
     storedAs: 'FEEDBACK_REPORTER_JIRA_SWITCH',
     isConfigured: !!client && !failure,
   })
-  const isEnabled = !!useFormField<boolean>('JIRASwitch').value
+  const isEnabled = !!useReportField('JIRASwitch').value
   const {submitToJIRA, JIRAConfirmation} = useJIRASubmission(client)
 
   const items = {

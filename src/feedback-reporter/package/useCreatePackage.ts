@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useFormField} from '@/core/form/Form'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {feedbackReporter} from '@/platform/feedbackReporter'
 import {createUuid} from '@/platform/uuid'
 import {useGlobalProps} from '../GlobalProps'
 import type {ReportFile} from '../ReportFile'
 import {keepFilesDuring} from '../submission/openReport'
+import {useReportField} from '../submission/useReportField'
 import {writeFiles} from './writeFiles'
 
 /** Packs the touches so far. */
@@ -46,7 +46,7 @@ const screenshot = (folder: string, uri: string): ReportFile => ({
 /** The files of the report that is being written: built from its screenshot, and grown by what is picked. */
 export const useCreatePackage = ({files}: {files: readonly ReportFile[]}) => {
   const {devNotes} = useGlobalProps()
-  const {value: uri} = useFormField('uri')
+  const {value: uri} = useReportField('uri')
   const zipBreadcrumbs = useZipBreadcrumbs()
   const [filesToUpload, setFilesToUpload] = useState<readonly ReportFile[]>([])
   const [builtFrom, setBuiltFrom] = useState<string>()

@@ -1,11 +1,11 @@
 import {useEffect, useState, type Dispatch, type SetStateAction} from 'react'
 import {Image, TouchableOpacity, ScrollView, View} from 'react-native'
-import {useFormField} from '@/core/form/Form'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {feedbackReporter} from '@/platform/feedbackReporter'
 import {files} from '@/platform/files'
 import {useGlobalProps} from '../GlobalProps'
 import type {ReportFile} from '../ReportFile'
+import {useReportField} from '../submission/useReportField'
 import {metrics, windowSize} from '../theme/metrics'
 import {Typography, ScreenshotPreview} from '../widgets'
 
@@ -106,7 +106,7 @@ export interface PickedFiles {
 /** The screenshot, and beside it what the tester adds. */
 export const MainPreview = ({files, setFiles}: PickedFiles) => {
   const {extraSource} = useGlobalProps()
-  const {value: uri} = useFormField('uri')
+  const {value: uri} = useReportField('uri')
   return (
     <View style={{flexDirection: 'row', justifyContent: 'center', marginTop: metrics.margin}}>
       {uri && <ScreenshotPreview uri={`data:image/png;base64,${uri}`} />}

@@ -1,12 +1,12 @@
 import {View} from 'react-native'
 import {Fragment, useMemo} from 'react'
-import {useFormField} from '@/core/form/Form'
 import {useGlobalProps} from '../GlobalProps'
 import type {Client} from '../integration/client'
 import {FieldSelector} from '../integration/FieldSelector'
 import {useAnswer} from '../integration/useAnswer'
 import {useIntegrationSwitch} from '../integration/useIntegrationSwitch'
 import {SubmissionProgress} from '../submission/SubmissionProgress'
+import {useReportField} from '../submission/useReportField'
 import {useSubmission} from '../submission/useSubmission'
 import {Typography} from '../widgets'
 import {
@@ -65,7 +65,7 @@ export const useSlackIntegration = () => {
     storedAs: 'FEEDBACK_REPORTER_SLACK_SWITCH',
     isConfigured: !!client,
   })
-  const isEnabled = !!useFormField<boolean>('slackSwitch').value
+  const isEnabled = !!useReportField('slackSwitch').value
   const {data} = useAnswer(client, postSlackConversationsList)
   const {submitToSlack, slackConfirmation} = useSlackSubmission(client)
 

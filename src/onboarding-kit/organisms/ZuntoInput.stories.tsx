@@ -19,9 +19,9 @@ const Names = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={{padding: 10}}>
-        <ZuntoInput label="First Name" name="firstName" />
-        <ZuntoInput label="Middle Name" name="middleName" secureTextEntry />
-        <ZuntoInput label="Last Name" name="lastName" />
+        <ZuntoInput label="First Name" name={form.name('firstName')} />
+        <ZuntoInput label="Middle Name" name={form.name('middleName')} secureTextEntry />
+        <ZuntoInput label="Last Name" name={form.name('lastName')} />
       </KeyboardAwareScroll>
     </Form>
   )

@@ -12,8 +12,8 @@ test('the field shows and keeps what the form holds, and corrections reach the f
   const form = createFormStore<{name?: string; nickName?: string}>({initialValues: {name: 'Ann'}, schema})
   render(
     <Form form={form}>
-      <ZuntoInput name="name" label="First name" trimWhiteSpace error={undefined} />
-      <ZuntoInput name="nickName" label="Nickname" />
+      <ZuntoInput name={form.name('name')} label="First name" trimWhiteSpace error={undefined} />
+      <ZuntoInput name={form.name('nickName')} label="Nickname" />
     </Form>,
   )
   const field = screen.getByLabelText('First name')

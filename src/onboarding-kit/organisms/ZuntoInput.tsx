@@ -1,12 +1,12 @@
 import type {Ref} from 'react'
 import type {TextInput as NativeTextInput} from 'react-native'
+import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField} from '@/core/form/Form'
 import {useTrimming} from '@/core/form/useTrimming'
 import {TextInput, type TextInputProps} from '../molecules/TextInput'
 
 interface ZuntoInputProps extends Omit<TextInputProps, 'defaultValue' | 'ref'> {
-  /** The field's path in the form around it. */
-  name: string
+  name: FieldName
   textInputRef?: Ref<NativeTextInput>
 }
 

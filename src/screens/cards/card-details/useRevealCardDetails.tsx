@@ -51,7 +51,7 @@ const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
     <Form form={form}>
       <ZuntoCard p={30}>
         <ZuntoInput
-          name="password"
+          name={form.name('password')}
           textInputRef={field}
           label={t('passwordInputLabel')}
           placeholder={t('passwordInputPlaceholder')}

@@ -40,7 +40,7 @@ export const MissingDate = ({goToNextPage, title, cta, earliest, ...step}: Missi
       <StepCard svg="OrderPhysicalCard" title={title}>
         <Box mb={20}>
           <ZuntoDatePicker
-            name="missingDate"
+            name={form.name('missingDate')}
             placeholder={step.placeholder}
             accessibilityLabel={step.accessibilityLabel}
             datePickerOptions={{minimumDate: earliest}}

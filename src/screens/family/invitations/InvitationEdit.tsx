@@ -67,7 +67,7 @@ export const InvitationEdit = () => {
       <KeyboardAwareScrollViewContainer>
         <ZuntoCard p={30}>
           <ZuntoInput
-            name="firstName"
+            name={form.name('firstName')}
             label="First Name"
             placeholder="Enter first name"
             trimWhiteSpace
@@ -75,7 +75,7 @@ export const InvitationEdit = () => {
             style={belowField}
           />
           <ZuntoInput
-            name="lastName"
+            name={form.name('lastName')}
             label="Last Name"
             placeholder="Enter last name"
             trimWhiteSpace
@@ -83,14 +83,14 @@ export const InvitationEdit = () => {
             style={belowField}
           />
           <ZuntoInput
-            name="nickName"
+            name={form.name('nickName')}
             label="Nickname (optional)"
             placeholder="Enter nickname"
             trimWhiteSpace
             style={belowField}
           />
           <ZuntoDatePicker
-            name="dateOfBirth"
+            name={form.name('dateOfBirth')}
             label="Date of Birth"
             placeholder="Month, Day, Year"
             isPast

@@ -99,15 +99,15 @@ export const AddFundsInteracRecipientScreen = () => {
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={styles.content}>
         <ZuntoCard p={30} gap={30}>
-          <ZuntoInput name="name" label="Name" placeholder="Enter name" trimWhiteSpace />
+          <ZuntoInput name={form.name('name')} label="Name" placeholder="Enter name" trimWhiteSpace />
           <ZuntoInput
-            name="nickName"
+            name={form.name('nickName')}
             label="Nickname (Optional)"
             placeholder="Enter nickname"
             trimWhiteSpace
           />
           <ZuntoInput
-            name="email"
+            name={form.name('email')}
             label="Email"
             placeholder="Enter email"
             inputMode="email"
@@ -116,7 +116,7 @@ export const AddFundsInteracRecipientScreen = () => {
             trimWhiteSpace
           />
           <ZuntoInput
-            name="mobilePhoneNumber"
+            name={form.name('mobilePhoneNumber')}
             label="Mobile (Optional)"
             placeholder="Enter mobile number"
             inputMode="tel"
@@ -126,7 +126,7 @@ export const AddFundsInteracRecipientScreen = () => {
             onBlurCallback={() => changeMobile(showNumber)}
           />
           <ModalSelectPicker
-            name="notificationType"
+            name={form.name('notificationType')}
             label="Notify Recipient By"
             placeholder="Choose notification method"
             options={notificationTypes}

@@ -8,6 +8,7 @@ import {ModalSelectPicker} from '@/components/fields/ModalSelectPicker'
 import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {SubmitButton} from '@/components/SubmitButton'
 import {ZuntoCard} from '@/components/ZuntoCard'
+import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField, Form, useForm, useFormState} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {PaddingView} from '@/design-system/components/PaddingView'
@@ -28,8 +29,8 @@ import {Italic} from '../emphasis'
 import {notificationTypes} from './notificationTypes'
 
 /** A form's sum of money, from a few usual ones or typed. */
-const AmountInput = ({name}: {name: string}) => {
-  const {error, isTouched, setValue, touch} = useFormField<number>(name)
+const AmountInput = ({name}: {name: FieldName<number>}) => {
+  const {error, isTouched, setValue, touch} = useFormField(name)
   // "Custom" reports an empty entry first, which is nobody's mistake yet.
   const isCustomArmed = useRef(false)
 
@@ -52,7 +53,7 @@ const AmountInput = ({name}: {name: string}) => {
 }
 
 interface InfoSwitchProps {
-  name: string
+  name: FieldName<boolean>
   label: string
   /** Explains the switch, also while it can't be used. */
   message?: string
@@ -60,7 +61,7 @@ interface InfoSwitchProps {
 }
 
 const InfoSwitch = ({name, label, message = '', disabled = false}: InfoSwitchProps) => {
-  const {value, setValue} = useFormField<boolean>(name)
+  const {value, setValue} = useFormField(name)
   const info = useRef<View>(null)
   const {openMessageBubble} = useMessageBubble()
   const explain = () =>
@@ -139,7 +140,7 @@ export const AddFundsInteracScreen = () => {
             How much would you like to add to your Wallet?
           </Text>
           <ModalSelectPicker
-            name="recipientId"
+            name={form.name('recipientId')}
             label="Request from"
             placeholder="Select contact"
             options={[...people, newcomer]}
@@ -147,10 +148,10 @@ export const AddFundsInteracScreen = () => {
           <Text variant="h2" textAlign="center" my={30}>
             How much would you like to add to your Wallet?
           </Text>
-          <AmountInput name="amount" />
+          <AmountInput name={form.name('amount')} />
           <PaddingView factor={2} />
           <ModalSelectPicker
-            name="notificationType"
+            name={form.name('notificationType')}
             label="Notify Recipient by"
             placeholder="Add notification method"
             options={notificationTypes}
@@ -158,7 +159,7 @@ export const AddFundsInteracScreen = () => {
           />
           <PaddingView factor={2} />
           <InfoSwitch
-            name="saveTemplate"
+            name={form.name('saveTemplate')}
             label="Remember transaction"
             message={
               canSave

@@ -97,7 +97,7 @@ const SendMoneyToParentInputCard = ({
       <PageCard>
         <Row picture="walletSmall" label="Available Funds" value={formatAmountToCurrency(childBalance)} />
         <ZuntoInput
-          name="amount"
+          name={form.name('amount')}
           label="I Want to Send"
           placeholder="$1.00"
           keyboardType="numeric"

@@ -176,7 +176,7 @@ export const RequestWithdrawal = ({isPageShowing, addToFormData, goToNextPage}: 
           />
           <SecurityAnswer answer={answer} />
           <ZuntoInput
-            name="withdrawalAmount"
+            name={form.name('withdrawalAmount')}
             label="Withdrawal Amount"
             placeholder="$1.00"
             keyboardType="numeric"

@@ -82,7 +82,7 @@ export const CreateYourAccount = (page: SignUpStepProps) => {
         <PageTitle>{t('createYourAccount.title')}</PageTitle>
         <ZuntoInput
           {...asTyped}
-          name="email"
+          name={form.name('email')}
           label={t('createYourAccount.email.label')}
           disclaimer={t('createYourAccount.email.disclaimer')}
           error={isEmailTaken ? t('createYourAccount.email.isTakenError') : undefined}
@@ -98,7 +98,7 @@ export const CreateYourAccount = (page: SignUpStepProps) => {
         />
         <ZuntoInput
           {...newPassword}
-          name="password"
+          name={form.name('password')}
           label={t('createYourAccount.password.label')}
           textInputRef={passwordField}
           returnKeyType="next"
@@ -108,7 +108,7 @@ export const CreateYourAccount = (page: SignUpStepProps) => {
         <PasswordValidator password={password || undefined} mb={10} backgroundColor="white" />
         <ZuntoInput
           {...newPassword}
-          name="confirmPassword"
+          name={form.name('confirmPassword')}
           label={t('createYourAccount.confirmPassword.label')}
           textInputRef={confirmationField}
           onSubmitEditing={() => void form.submit()}

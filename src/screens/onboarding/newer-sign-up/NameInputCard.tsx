@@ -36,7 +36,7 @@ export const NameInputCard = ({addToFormData, goToNextPage, setHeaderTitle}: Sig
       <Box p={20}>
         <PageTitle>{t('personalInformation.title')}</PageTitle>
         <ZuntoInput
-          name="firstname"
+          name={form.name('firstname')}
           label={t('personalInformation.firstName.label')}
           placeholder={t('personalInformation.firstName.placeholder')}
           autoComplete="given-name"
@@ -48,7 +48,7 @@ export const NameInputCard = ({addToFormData, goToNextPage, setHeaderTitle}: Sig
           onSubmitEditing={() => lastName.current?.focus()}
         />
         <ZuntoInput
-          name="lastname"
+          name={form.name('lastname')}
           label={t('personalInformation.lastName.label')}
           placeholder={t('personalInformation.lastName.placeholder')}
           autoComplete="family-name"
@@ -59,7 +59,7 @@ export const NameInputCard = ({addToFormData, goToNextPage, setHeaderTitle}: Sig
           onSubmitEditing={() => void form.submit()}
         />
         <ZuntoInput
-          name="nickname"
+          name={form.name('nickname')}
           label={t('personalInformation.nickName.label')}
           autoComplete="off"
           autoCorrect={false}

@@ -31,7 +31,7 @@ export const PasswordInputCard = ({addToFormData, goToNextPage}: SignUpStepProps
       <PageCard gap={30}>
         <Box>
           <ZuntoInput
-            name="password"
+            name={form.name('password')}
             label="Create Password"
             placeholder="Enter your password here"
             secureTextEntry
@@ -44,7 +44,7 @@ export const PasswordInputCard = ({addToFormData, goToNextPage}: SignUpStepProps
           <PasswordValidator password={password} onValidation={setMeetsRules} />
         </Box>
         <ZuntoInput
-          name="passwordconfirm"
+          name={form.name('passwordconfirm')}
           label="Re-enter your Password"
           placeholder="Re-enter your password here"
           textInputRef={confirmation}

@@ -38,7 +38,7 @@ const CurrentPasswordInputCard = ({addToFormData, goToNextPage}: StepProps<Passw
     <Form form={form}>
       <PageCard>
         <ZuntoInput
-          name="oldPassword"
+          name={form.name('oldPassword')}
           label="Current Password"
           placeholder="Enter your current password"
           secureTextEntry

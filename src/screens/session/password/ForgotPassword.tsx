@@ -32,7 +32,7 @@ const EmailInputCard = ({goToNextPage}: StepProps) => {
           Please enter your email address and we'll send you a link to reset password.
         </Text>
         <ZuntoInput
-          name="email"
+          name={form.name('email')}
           label="Email"
           placeholder="Enter your email here"
           autoCapitalize="none"

@@ -40,14 +40,14 @@ export const SignIn = () => {
   return (
     <SafeAreaView style={{flex: 1, backgroundColor: 'white'}}>
       <SignInContainer>
-        {({signIn, mainButton, isRemembered, toggleRemembered, isLoading, hasError}) => (
+        {({form, signIn, mainButton, isRemembered, toggleRemembered, isLoading, hasError}) => (
           <KeyboardAwareScroll contentContainerStyle={{padding: 20}}>
             <SignInHeaderLogo lockOffset={35} />
             <Text fontFamily="black" fontSize={24} accessibilityRole="header">
               LOGIN
             </Text>
             <ZuntoInput
-              name="username"
+              name={form.name('username')}
               label="Your Email"
               autoCapitalize="none"
               autoCorrect={false}
@@ -56,7 +56,7 @@ export const SignIn = () => {
               trimWhiteSpace
             />
             <ZuntoInput
-              name="password"
+              name={form.name('password')}
               label="Password"
               secureTextEntry
               autoCapitalize="none"

@@ -28,7 +28,7 @@ const useLoginError = () => {
   return 'Looks like something went wrong. Please try again.'
 }
 
-interface PasswordProps extends Omit<ZuntoInputProps, 'name'> {
+interface PasswordProps extends ZuntoInputProps {
   error?: string
   /** Something has been typed since: the error counts no more. */
   isTouched: boolean
@@ -39,7 +39,6 @@ const Password = ({error, isTouched, ...input}: PasswordProps) => {
   return (
     <>
       <ZuntoInput
-        name="password"
         label="Password"
         placeholder="Enter your password here"
         secureTextEntry
@@ -66,14 +65,14 @@ export const SignInScreen = () => {
   return (
     <SafeAreaView style={{flex: 1}}>
       <SignInContainer>
-        {({signIn, mainButton, isRemembered, toggleRemembered, isLoading, hasError, isTouched}) => {
+        {({form, signIn, mainButton, isRemembered, toggleRemembered, isLoading, hasError, isTouched}) => {
           const showErrorStyle = hasError && !isTouched
           return (
             <KeyboardAwareScroll contentContainerStyle={{padding: 20}}>
               <SignInHeaderLogo lockOffset={-10} />
               <ZuntoCard p={30}>
                 <ZuntoInput
-                  name="username"
+                  name={form.name('username')}
                   label={t('email')}
                   placeholder={Config.SAMPLE_EMAIL}
                   autoCapitalize="none"
@@ -85,6 +84,7 @@ export const SignInScreen = () => {
                 />
                 <PaddingView factor={3} />
                 <Password
+                  name={form.name('password')}
                   error={hasError ? errorMessage : undefined}
                   isTouched={isTouched}
                   showErrorStyle={showErrorStyle}

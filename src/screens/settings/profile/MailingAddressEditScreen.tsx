@@ -56,7 +56,7 @@ export const MailingAddressEditScreen = () => {
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={{padding: 20}} keyboardShouldPersistTaps="handled">
         <Card gap={10} pt={10}>
-          <AddressForm addressType="mailingAddress" defaultAddress={present} />
+          <AddressForm addressType={form.name('mailingAddress')} defaultAddress={present} />
           <SubmitButton
             label={t('save')}
             needsChange

@@ -27,7 +27,7 @@ export const NicknameEditScreen = () => {
       <ScrollView contentContainerStyle={{padding: 20}} keyboardShouldPersistTaps="handled">
         <Card gap={20}>
           <ZuntoInput
-            name="nickName"
+            name={form.name('nickName')}
             label={t('nickNameEditScreen.nickNameLabel')}
             placeholder={t('nickNameEditScreen.nickNamePlaceholder')}
             returnKeyType="done"

@@ -46,7 +46,7 @@ export const PayInput = ({formData, addToFormData, goToNextPage}: TaskStepProps)
         <TitleAndDetailsSummary {...formData} />
         <RepeatScheduleSummary {...formData} />
         <ZuntoInput
-          name="payoutAmount"
+          name={form.name('payoutAmount')}
           label={formData.repeatSchedule === RepeatSchedule.WEEKLY ? 'Weekly Pay' : 'Pay'}
           placeholder="$1.00"
           isCurrency

@@ -133,7 +133,11 @@ export const RepeatScheduleInput = ({formData, addToFormData, goToNextPage}: Tas
           {choice(RepeatSchedule.WEEKLY, 'Recurring')}
         </Box>
         {repeatSchedule === RepeatSchedule.ONCE ? (
-          <ZuntoDatePicker name="completeBy" label="Complete by" placeholder="Month, Day, Year" />
+          <ZuntoDatePicker
+            name={form.name('completeBy')}
+            label="Complete by"
+            placeholder="Month, Day, Year"
+          />
         ) : null}
         {repeatSchedule === RepeatSchedule.WEEKLY ? (
           <WeekdayPicker

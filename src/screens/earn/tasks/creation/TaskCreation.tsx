@@ -65,7 +65,7 @@ const TitleAndDetailsInput = ({formData: {category}, addToFormData, goToNextPage
           {TaskTypeDisplayValues[category]}
         </Text>
         <ZuntoInput
-          name="title"
+          name={form.name('title')}
           label="Title"
           placeholder={TitlePlaceholders[category]}
           maxLength={30}
@@ -75,7 +75,7 @@ const TitleAndDetailsInput = ({formData: {category}, addToFormData, goToNextPage
           onSubmitEditing={() => details.current?.focus()}
         />
         <ZuntoInput
-          name="details"
+          name={form.name('details')}
           label="Details"
           placeholder={DetailPlaceholders[category]}
           maxLength={75}

@@ -43,7 +43,7 @@ export const DOBInputCard = ({addToFormData, goToNextPage}: InviteStepProps) => 
     <Form form={form}>
       <PageCard>
         <ZuntoDatePicker
-          name="dob"
+          name={form.name('dob')}
           label={t('dOBInputCard.datepicker.label')}
           placeholder={t('dOBInputCard.datepicker.placeholder')}
           isPast

@@ -55,7 +55,12 @@ export const DOBCard = ({
         <Text variant="body1-book" mt={5} mb={30}>
           {email}
         </Text>
-        <ZuntoDatePicker name="dob" label="Date of Birth" placeholder="Month, Day, Year" isPast />
+        <ZuntoDatePicker
+          name={form.name('dob')}
+          label="Date of Birth"
+          placeholder="Month, Day, Year"
+          isPast
+        />
         <SubmitButton mt={30} label="Next" disabled={email === ''} />
       </PageCard>
     </Form>

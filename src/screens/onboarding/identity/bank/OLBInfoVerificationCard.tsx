@@ -67,7 +67,7 @@ export const OLBInfoVerificationCard = ({userKYCData, addToFormData, goToNextPag
         ))}
         {needsTitle ? (
           <ZuntoInput
-            name="customOccupation"
+            name={form.name('customOccupation')}
             label="Please Specify Occupation"
             placeholder="Please specify your occupation"
             returnKeyType="next"

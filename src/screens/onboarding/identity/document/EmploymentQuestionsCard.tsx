@@ -61,7 +61,7 @@ export const EmploymentQuestionsCard = ({addToFormData, goToNextPage}: DocumentS
     <Form form={form}>
       <QuestionCard image="employment" title={texts.title} description={texts.description}>
         <ZuntoSearchableSelector
-          name="occupation"
+          name={form.name('occupation')}
           label={texts.occupation}
           placeholder={texts.chooseOccupation}
           items={occupations}
@@ -69,7 +69,7 @@ export const EmploymentQuestionsCard = ({addToFormData, goToNextPage}: DocumentS
         />
         {isJobTitleRequired(occupation) ? (
           <ZuntoInput
-            name="jobTitle"
+            name={form.name('jobTitle')}
             label={texts.jobTitle}
             placeholder={texts.enterJobTitle}
             spellCheck

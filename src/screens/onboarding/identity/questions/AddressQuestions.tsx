@@ -51,7 +51,7 @@ export const AddressQuestions = ({
         title={t('addressInput.title')}
         description={t('addressInput.description')}
       >
-        <AddressForm addressType="address" defaultAddress={address} />
+        <AddressForm addressType={form.name('address')} defaultAddress={address} />
         <ZuntoCheckbox
           label={t('addressInput.differentMailingAddress')}
           isChecked={isMailElsewhere}
@@ -63,7 +63,7 @@ export const AddressQuestions = ({
             <Text variant="h2" textAlign="center" accessibilityRole="header">
               {t('addressInput.mailingAddress')}
             </Text>
-            <AddressForm addressType="mailingAddress" defaultAddress={mailingAddress} />
+            <AddressForm addressType={form.name('mailingAddress')} defaultAddress={mailingAddress} />
           </>
         ) : null}
         <SubmitButton label={t('common:confirm')} />

@@ -105,28 +105,28 @@ export const TaxQuestionsCard = ({addToFormData, goToNextPage}: StepProps<{taxat
         description={t('taxQuestions.description')}
       >
         <ModalSelectPicker
-          name="canadianResident"
+          name={form.name('canadianResident')}
           label={t('taxQuestions.canadianTaxResident')}
           placeholder={t('taxQuestions.selectAnswer')}
           options={YES_OR_NO}
         />
         {canadianResident ? (
           <ModalSelectPicker
-            name="canadianProvince"
+            name={form.name('canadianProvince')}
             label={t('taxQuestions.whichProvince')}
             placeholder={t('taxQuestions.selectProvince')}
             options={CANADIAN_PROVINCE_OPTIONS}
           />
         ) : null}
         <ModalSelectPicker
-          name="foreignResident"
+          name={form.name('foreignResident')}
           label={t('taxQuestions.foreignTaxResident')}
           placeholder={t('taxQuestions.selectAnswer')}
           options={YES_OR_NO}
         />
         {foreignResident ? (
           <ZuntoSearchableMultiSelector
-            name="foreignCountries"
+            name={form.name('foreignCountries')}
             label={t('taxQuestions.selectAll')}
             placeholder={t('taxQuestions.selectCountries')}
             items={countries}

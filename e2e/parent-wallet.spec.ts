@@ -70,7 +70,7 @@ test('the wallet shows what came when something didn’t, and asks again', async
   await openWallet(page)
   await expect(page.getByText('UPCOMING PAYMENTS')).toBeVisible()
   await expect(page.getByText('No Activity Yet')).toBeHidden()
-  await expect(page.getByText('Interac e-Transfer').first()).toBeVisible()
+  await expect(page.getByText(/^Interac e.Transfer/).first()).toBeVisible()
 
   const history = page.getByText('TRANSACTION HISTORY')
   await page.mouse.move(180, 500)

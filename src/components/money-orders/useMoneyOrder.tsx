@@ -92,20 +92,22 @@ export const useMoneyOrder = <Args extends unknown[], Value>(
     (...args: Args): AppThunk<Promise<Outcome<Value>>> =>
     (dispatch) =>
       new Promise((end) => {
-        let state: 'wanted' | 'called off' | 'out' = 'wanted'
+        let isOut = false
+        let isCalledOff = false
+        const isWanted = () => !isCalledOff && isThere()
         setCallOff(() => () => {
-          if (state === 'out') return false
-          state = 'called off'
+          if (isOut) return false
+          isCalledOff = true
           end(calledOff())
           return true
         })
         const customer: Customer = {
           isThere,
           wantsAnother: async (hasHappened) =>
-            state === 'wanted' ? check(hasHappened ? words.hasHappened : words.isStillUnknown) : undefined,
+            isWanted() ? check(hasHappened ? words.hasHappened : words.isStillUnknown) : undefined,
           letsGo: () => {
-            if (state === 'called off' || !isThere()) return false
-            state = 'out'
+            if (!isWanted()) return false
+            isOut = true
             setCallOff(undefined)
             return true
           },

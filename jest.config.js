@@ -7,6 +7,7 @@ const phone = {
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/phonePackages.js'],
+  setupFilesAfterEnv: ['<rootDir>/src/platform/testing/endTimers.js'],
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
   transformIgnorePatterns,
   testMatch: ['<rootDir>/src/**/*.test.ts', '<rootDir>/src/**/*.test.tsx'],

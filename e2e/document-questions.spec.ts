@@ -75,8 +75,9 @@ test('a parent whose document is checked declares the rest and becomes a custome
   await page.getByRole('button', {name: 'Occupation'}).click()
   await expect(page.getByRole('dialog').getByRole('progressbar')).toBeVisible()
   letGo()
-  // The bad news comes above the list that is open.
+  // The list gives way to the bad news.
   await button(page, 'Try Again').click()
+  await page.getByRole('button', {name: 'Occupation'}).click()
   await page.getByRole('radio', {name: 'Owner of a business'}).click()
   await expect(button(page, 'Confirm')).toBeDisabled()
   await field(page, 'Job Title').fill('Chocolatière')

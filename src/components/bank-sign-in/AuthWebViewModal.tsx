@@ -6,6 +6,8 @@ import {addModalBreadcrumb} from '@/core/tracking/breadcrumbs'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {useScreenWidth} from '@/design-system/theme/metrics'
+import {phone} from '@/design-system/theme/phone'
+import {WindowArea} from '@/platform/safeArea'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {links} from '@/platform/links'
 import {WebView, type PageChange} from '@/platform/webView'
@@ -60,22 +62,24 @@ export const AuthWebViewModal = ({
       accessibilityLabel="Bank sign-in"
       onRequestClose={onRequestClose}
     >
-      <SafeAreaView style={[styles.phone, {maxWidth}]}>
-        <View style={styles.header}>
-          <View style={styles.host} pointerEvents="none">
-            {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
-            <Text fontFamily="bold" fontSize={14} lineHeight={18} letterSpacing={0} color="black">
-              {shownHostname(address)}
-            </Text>
+      <WindowArea room={phone.room}>
+        <SafeAreaView style={[styles.phone, {maxWidth}]}>
+          <View style={styles.header}>
+            <View style={styles.host} pointerEvents="none">
+              {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
+              <Text fontFamily="bold" fontSize={14} lineHeight={18} letterSpacing={0} color="black">
+                {shownHostname(address)}
+              </Text>
+            </View>
+            <Pressable accessibilityRole="button" onPress={cancel} style={styles.cancel}>
+              <Text fontFamily="regular" fontSize={12} lineHeight={15.6} letterSpacing={0} color="black">
+                Cancel
+              </Text>
+            </Pressable>
           </View>
-          <Pressable accessibilityRole="button" onPress={cancel} style={styles.cancel}>
-            <Text fontFamily="regular" fontSize={12} lineHeight={15.6} letterSpacing={0} color="black">
-              Cancel
-            </Text>
-          </Pressable>
-        </View>
-        {authURL ? <WebView url={authURL} title="Bank sign-in" onPageChange={onPageChange} /> : null}
-      </SafeAreaView>
+          {authURL ? <WebView url={authURL} title="Bank sign-in" onPageChange={onPageChange} /> : null}
+        </SafeAreaView>
+      </WindowArea>
     </Modal>
   )
 }

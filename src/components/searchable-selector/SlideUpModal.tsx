@@ -1,9 +1,12 @@
-import type {ReactNode} from 'react'
+import {useEffect, useEffectEvent, type ReactNode} from 'react'
 import {Modal, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {colors} from '@/design-system/theme/colors'
 import {useScreenWidth} from '@/design-system/theme/metrics'
+import {phone} from '@/design-system/theme/phone'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {Surroundings} from '@/overlays/Surroundings'
+import {WindowArea} from '@/platform/safeArea'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {useOpenWindow} from '@/platform/windows'
 
@@ -20,6 +23,15 @@ interface SlideUpModalProps {
 /** A sheet that slides up and leaves a strip of the screen free; a press there closes it. */
 export const SlideUpModal = ({modalOpen, label, onRequestClose, children}: SlideUpModalProps) => {
   useOpenWindow(modalOpen)
+  // An iPhone shows one window at a time: a message, such as that the list can't be had, would wait behind the sheet.
+  const {isModalOpen} = useModalSlot()
+  const makeWay = useEffectEvent(() => {
+    if (modalOpen) onRequestClose()
+  })
+  useEffect(() => {
+    if (isModalOpen) makeWay()
+  }, [isModalOpen])
+
   const size = {height: useWindowDimensions().height - TOP, maxWidth: useScreenWidth()}
   return (
     <Modal
@@ -30,12 +42,14 @@ export const SlideUpModal = ({modalOpen, label, onRequestClose, children}: Slide
       onRequestClose={useWindowBack(modalOpen, onRequestClose)}
     >
       {/* The sheet is first in the tree, so that the focus moves into it. */}
-      <View style={styles.upwards}>
-        <SafeAreaView edges={['bottom']} style={[styles.sheet, size]}>
-          {children}
-        </SafeAreaView>
-        <Surroundings onPress={onRequestClose} style={styles.strip} />
-      </View>
+      <WindowArea room={phone.room}>
+        <View style={styles.upwards}>
+          <SafeAreaView edges={['bottom']} style={[styles.sheet, size]}>
+            {children}
+          </SafeAreaView>
+          <Surroundings onPress={onRequestClose} style={styles.strip} />
+        </View>
+      </WindowArea>
     </Modal>
   )
 }

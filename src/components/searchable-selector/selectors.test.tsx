@@ -3,6 +3,7 @@ import {useState} from 'react'
 import {array, object} from 'yup'
 import {createFormStore, type FormStore} from '@/core/form/createFormStore'
 import {Form} from '@/core/form/Form'
+import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import {ZuntoSearchableMultiSelector} from './ZuntoSearchableMultiSelector'
 import {ZuntoSearchableSelector} from './ZuntoSearchableSelector'
 
@@ -87,4 +88,17 @@ test('a single choice is kept whole and closes the list; the same one again chan
   press('radio', 'Mexico')
   expect(screen.queryByRole('radio')).toBeNull()
   expect(reported.mock.calls).toEqual([[items[1]]])
+})
+
+test('a message closes the list, which would keep it waiting on an iPhone', () => {
+  const slot = {openModal: jest.fn(), closeModal: jest.fn()}
+  const page = (isModalOpen: boolean) => (
+    <ModalContext value={{...slot, isModalOpen}}>
+      <Screen />
+    </ModalContext>
+  )
+  const {rerender} = render(page(false))
+  press('button', 'Job')
+  rerender(page(true))
+  expect(screen.queryByRole('radio')).toBeNull()
 })

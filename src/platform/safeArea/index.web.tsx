@@ -5,6 +5,7 @@ import {
   SafeAreaProvider as MeasuredArea,
   type SafeAreaProviderProps,
 } from 'react-native-safe-area-context'
+import type {WindowAreaProps} from './types'
 
 /** A browser that shows a phone has no bars to measure: the given ones hold. */
 export const SafeAreaProvider = ({initialMetrics, style, children}: SafeAreaProviderProps) =>
@@ -17,5 +18,9 @@ export const SafeAreaProvider = ({initialMetrics, style, children}: SafeAreaProv
   ) : (
     <MeasuredArea style={style}>{children}</MeasuredArea>
   )
+
+/** A window covers all of a phone's screen, whatever room the pages below it are given. */
+export const WindowArea = ({room, children}: WindowAreaProps) =>
+  room ? <SafeAreaProvider initialMetrics={room}>{children}</SafeAreaProvider> : children
 
 const styles = StyleSheet.create({fill: {flex: 1}})

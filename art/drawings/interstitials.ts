@@ -239,17 +239,26 @@ export const interstitials = {
   ),
 }
 
-/** Ends an area at the foot of its sheet, with the curve on which the title below stands free. */
-const foot = (height: number) => `V${height - 20}Q187.500 ${height + 4} 0 ${height - 20}Z`
+/**
+ * Ends an area at the foot of its sheet, with the curve on which the title below stands free. Areas go on beside the
+ * sheet: a short phone shows it smaller, and still from edge to edge.
+ */
+const foot = (height: number) => `V${height - 40}Q187.500 ${height + 24} -120 ${height - 40}Z`
 
 /** Filled to its edges. */
 const sheet = (height: number, hue: HueName, ...pieces: Piece[]): string =>
-  picture(375, height, path(`M0 0H375${foot(height)}`, {fill: hues[hue].base, width: 0}), ...pieces)
+  picture(375, height, path(`M-120 0H495${foot(height)}`, {fill: hues[hue].base, width: 0}), ...pieces)
 
 const hills = (y: number, back: string, front: string) =>
   join(
-    path(`M0 ${y + 20}C90 ${y - 34} 270 ${y - 2} 375 ${y - 16}${foot(366)}`, {fill: back, width: 0}),
-    path(`M0 ${y + 52}Q120 ${y + 10} 220 ${y + 40}T375 ${y + 34}${foot(366)}`, {fill: front, width: 0}),
+    path(`M-120 ${y + 92}L0 ${y + 20}C90 ${y - 34} 270 ${y - 2} 375 ${y - 16}L495 ${y - 32}${foot(366)}`, {
+      fill: back,
+      width: 0,
+    }),
+    path(`M-120 ${y + 94}L0 ${y + 52}Q120 ${y + 10} 220 ${y + 40}T375 ${y + 34}L495 ${y - 2}${foot(366)}`, {
+      fill: front,
+      width: 0,
+    }),
   )
 
 /** The pages that greet a parent, from edge to edge. */
@@ -276,7 +285,7 @@ export const carousel = {
     366,
     'yellow',
     circle(187, 168, 142, {fill: hues.yellow.light, width: 0}),
-    path(`M0 306Q180 276 375 304${foot(366)}`, {fill: hues.yellow.shade, width: 0}),
+    path(`M-120 326L0 306Q180 276 375 304L495 321${foot(366)}`, {fill: hues.yellow.shade, width: 0}),
     at(72, 112, doneBadge(), {scale: 1.3}),
     at(308, 98, coin(30)),
     shadow(176, 320, 170),
@@ -289,7 +298,7 @@ export const carousel = {
     366,
     'pink',
     circle(187, 176, 146, {fill: hues.pink.light, width: 0}),
-    path(`M0 306Q180 276 375 302${foot(366)}`, {fill: hues.pink.shade, width: 0}),
+    path(`M-120 326L0 306Q180 276 375 302L495 318${foot(366)}`, {fill: hues.pink.shade, width: 0}),
     shadow(184, 312, 180),
     at(
       184,
@@ -321,7 +330,7 @@ export const carousel = {
     'yellow',
     circle(300, 58, 28, {fill: hues.yellow.light, width: 0}),
     smallCloud(54, 60, 0.72),
-    path(`M0 236Q180 206 375 232${foot(290)}`, {fill: hues.green.base, width: 0}),
+    path(`M-120 256L0 236Q180 206 375 232L495 248${foot(290)}`, {fill: hues.green.base, width: 0}),
     shadow(142, 264, 140),
     at(142, 172, grownUp('blue', 'happy', {arms: 'wave', look: [0.7, 0.5]}), {scale: 2}),
     shadow(252, 268, 100),

@@ -6,12 +6,11 @@ import {ZuntoSwiper} from '@/components/swiper/ZuntoSwiper'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
-import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
-import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useClockBand} from '@/overlays/clockBand'
 import {StatusBar} from '@/platform/statusBar'
+import {WidePicture} from './WidePicture'
 
 /** The pages that tell a newcomer what Zunto is for. */
 const usePreOnboardingTutorials = () => {
@@ -49,7 +48,6 @@ interface Props {
 
 export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'white'}: Props) => {
   const {preOnboardingTutorials} = usePreOnboardingTutorials()
-  const width = useScreenWidth()
   const [pageNumber, setPageNumber] = useState(0)
   const isFocused = useIsFocused()
   useClockBand(preOnboardingTutorials[pageNumber].sky)
@@ -63,7 +61,7 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'whi
         renderSwipePage={({item}) => (
           <>
             <ScrollView showsVerticalScrollIndicator={false}>
-              <Svg source={item.image} width={width} height={width / PICTURE_RATIO} aria-hidden />
+              <WidePicture source={item.image} ratio={PICTURE_RATIO} share={0.45} />
               <Box px={20} pb={20}>
                 <Text
                   accessibilityRole="header"

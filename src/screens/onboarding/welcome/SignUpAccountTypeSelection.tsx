@@ -1,11 +1,11 @@
 import {ScrollView} from 'react-native'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
-import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {metrics} from '@/design-system/theme/metrics'
 import {navigate} from '@/routing/navigation'
+import {WidePicture} from './WidePicture'
 
 /** Both buttons are in sight on a short phone, too. */
 const gaps = metrics.isSmallIPhone ? {title: 15, buttons: 20} : {title: 50, buttons: 60}
@@ -14,7 +14,7 @@ export const SignUpAccountTypeSelection = () => {
   const {t} = useTranslation(['signupActionTypeSelection', 'common'])
   return (
     <ScrollView>
-      <Svg source="ParentChildIllustration" width="100%" aria-hidden />
+      <WidePicture source="ParentChildIllustration" ratio={375 / 290} share={0.4} />
       <Box mt={gaps.title} px={20}>
         <Text
           accessibilityRole="header"

@@ -49,20 +49,38 @@ const findBelowBars = (page: Page, phone: Phone) =>
     return [...found]
   }, phone)
 
-/** At the screen's left edge, where neither the clock nor a picture is. */
-const findOtherColour = async (page: Page, {top}: Phone) => {
+/** How much one colour stands out from another: from 1, not at all, to 21. */
+const contrast = (...colours: number[][]) => {
+  const [dark, light] = colours
+    .map((colour) => {
+      const [red, green, blue] = colour.map((part) => (part / 255) ** 2.2)
+      return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+    })
+    .sort((one, other) => one - other)
+  return (light + 0.05) / (dark + 0.05)
+}
+
+const clocks: Record<string, number[] | undefined> = {dark: [0, 0, 0], light: [255, 255, 255]}
+
+/** Looks at the screen's left edge, where neither the clock nor a picture is. */
+const findClockFaults = async (page: Page, {top}: Phone) => {
   const picture = await page.screenshot({clip: {x: 0, y: 0, width: 1, height: top + 8}})
   const {data, info} = await sharp(picture).removeAlpha().raw().toBuffer({resolveWithObject: true})
   const colourAt = (y: number) => [...data.subarray(y * info.channels, y * info.channels + 3)]
   const [behind, below] = [colourAt(2), colourAt(top + 6)]
-  const isSame = behind.every((part, index) => Math.abs(part - below[index]) < 8)
-  return isSame ? [] : [`behind the clock it is rgb(${behind}), below it rgb(${below})`]
+  const found: string[] = []
+  if (behind.some((part, index) => Math.abs(part - below[index]) > 8))
+    found.push(`behind the clock it is rgb(${behind}), below it rgb(${below})`)
+  const clock = await page.evaluate(() => document.documentElement.dataset.clock ?? 'dark')
+  if (clocks[clock] && contrast(clocks[clock], behind) < 3)
+    found.push(`the ${clock} clock can't be read on rgb(${behind})`)
+  return found
 }
 
-/** Nothing that people read or press lies under a phone's own bars, and the page goes on behind the clock. */
+/** Nothing that people read or press lies under a phone's own bars, and the page goes on behind a clock that can be read. */
 export const findFaults = async (page: Page, phone: Phone) => [
   ...(await findBelowBars(page, phone)),
-  ...(await findOtherColour(page, phone)),
+  ...(await findClockFaults(page, phone)),
 ]
 
 export const expectRoomForBars = (page: Page, phone: Phone) =>

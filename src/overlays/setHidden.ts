@@ -1,12 +1,9 @@
-import {Platform, StatusBar, type StatusBarAnimation} from 'react-native'
-import {theme} from '@/design-system/theme/theme'
+import type {StatusBarAnimation} from 'react-native'
+import {metrics} from '@/design-system/theme/metrics'
+import {SystemBar} from '@/platform/statusBar/systemBar'
 
-/** Android keeps its status bar and only changes its look. */
+/** An open sheet hides the clock. Android keeps its own, and draws it light on the sheet's dark colours. */
 export const setHidden = (hidden: boolean, animation: StatusBarAnimation) => {
-  if (Platform.OS === 'android') {
-    StatusBar.setBackgroundColor(hidden ? 'transparent' : theme.colors.lightGrey, true)
-    StatusBar.setBarStyle(hidden ? 'light-content' : 'dark-content')
-  } else {
-    StatusBar.setHidden(hidden, animation)
-  }
+  if (metrics.isAndroid) SystemBar.setBarStyle(hidden ? 'light-content' : 'dark-content', true)
+  else SystemBar.setHidden(hidden, animation)
 }

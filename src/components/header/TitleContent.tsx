@@ -14,6 +14,9 @@ export const HeaderContainerStyle: ViewStyle = {
   borderBottomColor: theme.colors.headerBorderColor,
 }
 
+/** More letters than these don't fit between the buttons on a small phone. */
+const LONG = 20
+
 interface TitleContentProps {
   title?: string
   /** The title as a screen reader says it, where it tells more. */
@@ -73,7 +76,7 @@ export const TitleContent = ({
             accessibilityRole="header"
             accessibilityLabel={titleLabel}
             fontFamily="black"
-            fontSize={20}
+            fontSize={title && title.length > LONG ? 18 : 20}
             lineHeight={26}
             letterSpacing={0}
             color="black"

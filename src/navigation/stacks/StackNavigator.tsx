@@ -1,6 +1,7 @@
 import {use, useState, type ComponentType, type ReactNode} from 'react'
 import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack'
 import {theme, type ColorName} from '@/design-system/theme/theme'
+import {useClockBand} from '@/overlays/clockBand'
 import {beginInteraction} from '@/platform/interactions'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {Header} from '../header/Header'
@@ -95,6 +96,12 @@ const Held = ({children}: {children: ReactNode}) => {
   return children
 }
 
+/** Stands before its screen, which may know better. */
+const ClockBand = ({color}: {color?: ColorName}) => {
+  useClockBand(color)
+  return null
+}
+
 /** It keeps its size: a list that is laid out without one puts its first title in the wrong place. */
 const unseen = {opacity: 0}
 
@@ -121,6 +128,7 @@ export const StackNavigator = <Name extends StackRoute>({
               initialParams={initialParams(screen, header)}
               layout={({children, route}) => (
                 <SwipeContext value={() => hold(route.key)}>
+                  {screen.bare && <ClockBand color={screen.background ?? background} />}
                   <ScreenBoundary>
                     <StayingScreen>
                       {screen.gesture === false ? <Held>{children}</Held> : children}

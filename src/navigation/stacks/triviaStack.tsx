@@ -30,6 +30,7 @@ export const TriviaStackNavigator = () => (
       TriviaResults: {
         screen: signedIn.TriviaResultsScreen,
         bare: true,
+        background: 'zuntoYellow',
         gesture: false,
         instant: true,
       },

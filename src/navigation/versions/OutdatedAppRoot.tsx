@@ -23,7 +23,7 @@ const OutdatedAppScreen = () => {
   const {handleAppStoreLink} = useAppstoreLink()
   return (
     <View style={styles.screen}>
-      <StatusBar backgroundColor={theme.colors.yellow} />
+      <StatusBar />
       <ScrollView contentContainerStyle={[styles.page, {height}]}>
         <ZuntoCard p={40} alignItems="center">
           <Image source="iconsAlertZuntoUpdate" />

@@ -9,6 +9,7 @@ import {
   type GestureResponderEvent,
 } from 'react-native'
 import {followFingers, shownSize, type CropFrame, type Point} from './cropFrame'
+import {StatusBar} from '../statusBar'
 import type {Photo} from './askForFrame'
 
 interface CropScreenProps {
@@ -48,6 +49,7 @@ export const CropScreen = ({photo, onChoose, onCancel}: CropScreenProps) => {
 
   return (
     <View style={styles.screen} accessibilityViewIsModal>
+      <StatusBar icons="light" />
       <View
         style={styles.middle}
         onStartShouldSetResponder={() => true}

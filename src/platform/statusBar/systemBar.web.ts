@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import type {StatusBarAnimation, StatusBarProps} from 'react-native'
+import type {StatusBarAnimation, StatusBarProps, StatusBarStyle} from 'react-native'
 
 type Clock = 'dark' | 'light' | 'hidden'
 
@@ -27,3 +27,6 @@ export function SystemBar({hidden, barStyle}: StatusBarProps) {
 
 SystemBar.setHidden = (isHidden: boolean, _animation?: StatusBarAnimation) =>
   show(isHidden ? 'hidden' : wishes.at(-1)?.clock)
+
+SystemBar.setBarStyle = (style: StatusBarStyle, _isAnimated?: boolean) =>
+  show(style === 'light-content' ? 'light' : wishes.at(-1)?.clock)

@@ -1,5 +1,6 @@
 import {StyleSheet} from 'react-native'
 import {useRef} from 'react'
+import {useSafeAreaFrame} from 'react-native-safe-area-context'
 import {Confetti, type ConfettiHandle} from '@/components/confetti/Confetti'
 import {FormFlow} from '@/components/form-flow/FormFlow'
 import {captureException} from '@/core/tracking/breadcrumbs'
@@ -8,7 +9,6 @@ import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {Body1} from '@/design-system/theme/typography'
-import {useClockBand} from '@/overlays/clockBand'
 import {useScreenParams} from '@/routing/screen'
 import {useBackButton} from '@/routing/useBackButton'
 import {useAppSelector} from '@/store/hooks'
@@ -24,6 +24,7 @@ import type {ResultsPageProps, ResultsData} from './types'
 
 /** Asks how hard the trivia was. Nobody waits for the answer to arrive, or hears that it didn't. */
 const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: ResultsPageProps) => {
+  const {height} = useSafeAreaFrame()
   const choose = (key: FeedbackKey) => {
     apiClient
       .post('/feedback', {cmsTriviaId: trivia?.triviaId, feedback: Feedback[key]})
@@ -40,7 +41,8 @@ const FeedbackSelection = ({trivia, addToFormData, goToNextPage}: ResultsPagePro
         <PlayCard
           key={key}
           width={220}
-          height={190}
+          // All three are in sight on a short phone, too.
+          height={Math.min(190, height / 5)}
           p={15}
           mb={20}
           alignSelf="center"
@@ -76,7 +78,6 @@ export const TriviaResultsScreen = () => {
   const strength = questionCount > 0 ? Math.round((correctlyAnsweredCount / questionCount) * 10) / 10 : 0
   const confetti = useRef<ConfettiHandle>(null)
 
-  useClockBand('zuntoYellow')
   // The trivia is over: there is nothing to go back to but Play.
   useBackButton(() => {
     goToPlay()
@@ -84,7 +85,7 @@ export const TriviaResultsScreen = () => {
   })
 
   return (
-    <Box flex={1} width="100%" backgroundColor="zuntoYellow" pt={Math.max(50, metrics.statusBarHeight + 10)}>
+    <Box flex={1} width="100%" pt={metrics.statusBarHeight + 20}>
       <Text variant="h1" accessibilityRole="header" textAlign="center" px={20} mb={15}>
         {trivia?.title}
       </Text>

@@ -9,10 +9,10 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {noOutline} from '@/design-system/style/noOutline'
 import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
-import {setHidden} from '@/overlays/setHidden'
 import {animate} from '@/platform/interactions'
 import {LottiePlayer} from '@/platform/lottie'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {StatusBar} from '@/platform/statusBar'
 import type {InterstitialPage} from './useOnboardingInterstitialContent'
 
 interface OnboardingInterstitialPageProps {
@@ -101,12 +101,6 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
     animate(Animated.sequence([move(slide, 0), move(opacity, 1)]))
   }, [slide, opacity])
 
-  // It comes back however the introduction ends: by its button, the back key or another modal.
-  useEffect(() => {
-    setHidden(true, 'fade')
-    return () => setHidden(false, 'fade')
-  }, [])
-
   /** First the introduction fades, then what lay behind it: the screen comes into view, and doesn't jump there. */
   const close = () =>
     animate(
@@ -116,6 +110,7 @@ export const OnboardingInterstitialModal = ({pages, onClose}: Props) => {
 
   return (
     <Animated.View style={[styles.cover, {width, opacity: cover}]}>
+      <StatusBar isHidden />
       <SafeAreaView style={styles.fill}>
         <Animated.View style={[styles.bottomHalf, {transform: [{translateY: slide}]}]} />
         <Animated.View style={[styles.fill, {opacity}]}>

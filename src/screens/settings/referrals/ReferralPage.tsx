@@ -1,5 +1,6 @@
 import {useRef, useState, type ReactNode} from 'react'
 import {ScrollView} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/onboarding-kit/atoms/Text'
@@ -9,6 +10,7 @@ import {CollapsibleSectionAnimated} from '@/onboarding-kit/molecules/Collapsible
 export const ReferralPage = ({children}: {children: ReactNode}) => {
   const {t} = useTranslation('referAFriend')
   const page = useRef<ScrollView>(null)
+  const {bottom} = useSafeAreaInsets()
   const [termsTop, setTermsTop] = useState(0)
   const [areTermsOpen, setTermsOpen] = useState(false)
   const title = (
@@ -19,6 +21,7 @@ export const ReferralPage = ({children}: {children: ReactNode}) => {
   return (
     <ScrollView
       ref={page}
+      contentContainerStyle={{paddingBottom: bottom}}
       onContentSizeChange={() => {
         if (areTermsOpen) page.current?.scrollTo({y: termsTop, animated: true})
       }}

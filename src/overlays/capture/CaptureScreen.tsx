@@ -10,6 +10,7 @@ import {LiveRegion} from '@/design-system/components/LiveRegion'
 import {backButton} from '@/platform/backButton'
 import {Camera, type Size} from '@/platform/camera'
 import type {Captured, Target} from '@/platform/camera/captureScreen'
+import {StatusBar} from '@/platform/statusBar'
 import {layOut} from './layout'
 import {Outline} from './Outline'
 import {useCapture} from './useCapture'
@@ -61,6 +62,7 @@ export const CaptureScreen = ({target, onFailure, onEnd}: CaptureScreenProps) =>
       tabIndex={-1}
       style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}
     >
+      <StatusBar isHidden icons="light" />
       <View
         style={styles.stage}
         onLayout={({

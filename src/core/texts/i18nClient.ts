@@ -2,9 +2,15 @@ import {createInstance} from 'i18next'
 import {initReactI18next} from 'react-i18next'
 import {getLanguages} from '@/platform/languages'
 import {enResources} from './enResources'
-import type {TextKey, TextValues} from './keys'
 
 export const resources = {en: enResources}
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    resources: typeof enResources
+    defaultNS: 'common'
+  }
+}
 
 const fallbackLanguage = 'en'
 const languages = Object.keys(resources)
@@ -32,7 +38,5 @@ export const startI18n = () => {
   })
 }
 
-type Translate = (key: TextKey, values?: TextValues) => string
-
 /** The lookup for code that is no screen; nothing before the texts are set up. */
-export const geti18nClient = () => (i18n.isInitialized ? (i18n.t as Translate) : undefined)
+export const geti18nClient = () => (i18n.isInitialized ? i18n.t : undefined)

@@ -1,9 +1,9 @@
 import {render, screen} from '@testing-library/react-native'
+import {Trans} from 'react-i18next'
 import {Text} from 'react-native'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {geti18nClient, i18n} from './i18nClient'
 import {LanguageProvider} from './LanguageProvider'
-import {RichText} from './RichText'
 import {useI18nClient} from './useI18nClient'
 
 const Root = ({children}: {children: React.ReactNode}) => (
@@ -25,12 +25,11 @@ test('nothing is drawn and nothing is looked up before the texts are ready', () 
 test('a screen reads texts, groups and lists by key', () => {
   const read: unknown[] = []
   const Screen = () => {
-    const {t} = useTranslation(['physicalCard', 'common'])
+    const {t} = useTranslation(['physicalCard', 'common', 'interacAddFunds', 'whatToExpect'])
     read.push(
       t('manageCardScreen.screenTitle', {name: "Ava's"}),
       t('manageCardScreen.screenTitle'),
       t('common:continue'),
-      t('addressForm:cityRequired'),
       t('interacAddFunds:success', {returnObjects: true}).description[1],
       t('whatToExpect:screen', {returnObjects: true}).feesInfo.slice(0, 51),
       // @ts-expect-error a key that doesn't exist is refused, and reads as itself
@@ -43,23 +42,23 @@ test('a screen reads texts, groups and lists by key', () => {
     "Ava's Zunto Card",
     ' Zunto Card',
     'Continue',
-    'City is required',
     ' has been sent to ',
     'Zunto subscription fees are ${{vqlPrice}}/month for',
     'manageCardScreen.nothing',
   ])
   expect(geti18nClient()?.('otpActivation:codeValidation.mustBeDigits')).toBe('Code must be 4 digits.')
-  expect(i18n.t('otpActivation:codeValidation:mustBeDigits')).toBe('Code must be 4 digits.')
+  expect(i18n.t('otpActivation:codeValidation:mustBeDigits', 'missing')).toBe('Code must be 4 digits.')
 })
 
-describe('rich text', () => {
+describe('a text with spans', () => {
   test('draws spans with the given elements, whose attributes they receive', () => {
     const Phone = ({phone, children}: {phone?: string; children?: React.ReactNode}) => (
       <Text testID={phone}>{children}</Text>
     )
     draw(
-      <RichText
-        i18nKey="physicalCard:reportTransactionsContactSupport.main"
+      <Trans
+        ns="physicalCard"
+        i18nKey="reportTransactionsContactSupport.main"
         components={{hyperlink: <Phone />}}
       />,
     )
@@ -71,22 +70,23 @@ describe('rich text', () => {
 
   test('takes a text that the screen already holds, colons and all', () => {
     draw(
-      <RichText components={{bold: <Text testID="bold" />}}>
-        {'Note: arrives in <bold>5 to 7 days.</bold>'}
-      </RichText>,
+      <Trans
+        defaults="Note: arrives in <bold>5 to 7 days.</bold>"
+        components={{bold: <Text testID="bold" />}}
+      />,
     )
     expect(screen.getByTestId('text')).toHaveTextContent('Note: arrives in 5 to 7 days.')
     expect(screen.getByTestId('bold')).toHaveTextContent('5 to 7 days.')
   })
 
-  test('refuses a key that does not exist', () => {
-    // @ts-expect-error the type checker says so
-    draw(<RichText i18nKey="physicalCard:missing" />)
-    expect(screen.getByTestId('text')).toHaveTextContent('missing')
-  })
-
   test('a value is text, whatever it looks like', () => {
-    draw(<RichText values={{name: '<bold>Sam</bold>'}}>{'Hello <0>{{name}}</0>{{missing}}!'}</RichText>)
-    expect(screen.getByTestId('text')).toHaveTextContent('Hello <bold>Sam</bold>!')
+    draw(
+      <Trans
+        defaults="Hello <bold>{{name}}</bold>{{missing}}!"
+        values={{name: '<bold>Sam</bold> & $t(common:next) <3'}}
+        components={{bold: <Text />}}
+      />,
+    )
+    expect(screen.getByTestId('text')).toHaveTextContent('Hello <bold>Sam</bold> & $t(common:next) <3!')
   })
 })

@@ -1,5 +1,5 @@
+import {Trans} from 'react-i18next'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {RichText} from '@/core/texts/RichText'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -16,8 +16,9 @@ const MailingAddressConfirmedModalContent = ({closeModal}: CloseModalProps) => {
         {t('mailingAddressConfirmed.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>
-        <RichText
-          i18nKey="physicalCard:mailingAddressConfirmed.main"
+        <Trans
+          ns="physicalCard"
+          i18nKey="mailingAddressConfirmed.main"
           components={{bold: <Text variant="body1-bold" />}}
         />
       </Text>

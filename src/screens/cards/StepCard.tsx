@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
+import {Trans} from 'react-i18next'
 import {PageCard} from '@/components/PageCard'
 import {PhoneNumber} from '@/components/PhoneNumber'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
@@ -28,7 +28,7 @@ export const StepCard = ({svg, title, paragraphs = [], children}: StepCardProps)
     </Text>
     {paragraphs.map((paragraph) => (
       <Text key={paragraph} variant="body1-book" textAlign="center" mt={15}>
-        <RichText components={SPANS}>{paragraph}</RichText>
+        <Trans defaults={paragraph} components={SPANS} />
       </Text>
     ))}
     <Box width="100%" mt={30} gap={10}>

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from 'react-native'
+import {Trans} from 'react-i18next'
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {nickNameOrFirstName, toPossessiveNoun} from '@/core/format/names'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
 import {Svg} from '@/design-system/components/Svg'
@@ -69,8 +69,9 @@ const OrderedCard = ({cardId, address}: {cardId: string; address?: Address}) => 
       <Text variant="body1-book">{`${t('manageCardScreen.mailedTo')}:`}</Text>
       {address ? <MailingAddressBlock mailingAddress={{...address, firstName, lastName}} /> : null}
       <Text variant="body1-book">
-        <RichText
-          i18nKey="physicalCard:manageCardScreen.delivery"
+        <Trans
+          ns="physicalCard"
+          i18nKey="manageCardScreen.delivery"
           components={{bold: <Text variant="body1-bold" />}}
         />
       </Text>

@@ -1,12 +1,12 @@
 import {Platform, StyleSheet} from 'react-native'
 import type Decimal from 'decimal.js'
 import type {ReactNode} from 'react'
+import {Trans} from 'react-i18next'
 import {MemberAvatar} from '@/components/family/MemberAvatar'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
 import {dateFormats, moment} from '@/core/format/dates'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {nickNameOrFirstName} from '@/core/format/names'
-import {RichText} from '@/core/texts/RichText'
 import {images} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'
@@ -128,8 +128,9 @@ const Separator = () => <Divider height={0.5} width="auto" mx={10} mb={10} backg
 
 const InvitationLine = ({email = '', createdAt}: Partial<Member>) => (
   <Text fontSize={12} lineHeight={15.6} fontFamily="regular">
-    <RichText
-      i18nKey="childCard:inviteMessage"
+    <Trans
+      ns="childCard"
+      i18nKey="inviteMessage"
       values={{
         childEmail: email,
         childInvitedDate: moment.utc(createdAt).format(dateFormats.LONG_MONTH_DAY_YEAR),

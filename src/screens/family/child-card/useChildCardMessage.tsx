@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
+import {Trans} from 'react-i18next'
 import {nickNameOrFirstName} from '@/core/format/names'
-import {RichText} from '@/core/texts/RichText'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/routing/navigation'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
@@ -37,8 +37,9 @@ export const useChildCardMessage = (childMemberId: string): ReactNode => {
   const childName = useAppSelector((state) => nickNameOrFirstName(getChildById(state, childMemberId)))
   if (!message) return null
   return (
-    <RichText
-      i18nKey={`parentHome:messages.${message}`}
+    <Trans
+      ns="parentHome"
+      i18nKey={`messages.${message}`}
       values={{childName}}
       components={{
         hyperlink: (

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
+import {Trans} from 'react-i18next'
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
 import {GradientTitleHeader} from '@/components/header/GradientTitleHeader'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Divider} from '@/design-system/components/Divider'
 import {Svg} from '@/design-system/components/Svg'
@@ -34,8 +34,9 @@ const MarketingPreferenceCard = (page: SignUpStepProps) => {
       <Svg source="KeepMeInLoop" width={160} height={160} mb={20} />
       <PageTitle>{t('marketingPreferences.title')}</PageTitle>
       <Text variant="body1-book" mb={30}>
-        <RichText
-          i18nKey="createParentAccount:marketingPreferences.message"
+        <Trans
+          ns="createParentAccount"
+          i18nKey="marketingPreferences.message"
           components={{Link: <Text fontFamily="bold" accessibilityRole="link" onPress={openWebsite} />}}
         />
       </Text>

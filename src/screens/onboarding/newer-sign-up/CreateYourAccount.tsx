@@ -1,3 +1,4 @@
+import type {TFunction} from 'i18next'
 import {object, ref, string} from 'yup'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
@@ -5,7 +6,6 @@ import {passwordValidationRegex} from '@/core/form/passwordValidations'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {useEmailTakenValidation} from '@/components/validations/useEmailTakenValidation'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import type {Lookup} from '@/core/texts/keys'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/onboarding-kit/molecules/Button'
 import {PasswordValidator} from '@/onboarding-kit/molecules/PasswordValidator'
@@ -14,7 +14,7 @@ import type {SignUpStepProps} from '../sign-up/types'
 import {PageTitle} from './PageTitle'
 
 /** An address and a new password, typed twice. */
-const accountSchema = (t: Lookup<'createParentAccount'>) =>
+const accountSchema = (t: TFunction<['createParentAccount', 'common']>) =>
   object({
     email: string().email(t('createYourAccount.email.isEmailError')).required(t('common:required')),
     password: string().matches(passwordValidationRegex, t('createYourAccount.password.isComplexEnoughError')),

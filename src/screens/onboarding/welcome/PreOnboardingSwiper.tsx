@@ -1,10 +1,10 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useState} from 'react'
 import {ScrollView} from 'react-native'
+import {Trans} from 'react-i18next'
 import {FadingEdge} from '@/components/FadingEdge'
 import {ZuntoSwiper} from '@/components/swiper/ZuntoSwiper'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -74,7 +74,7 @@ export const PreOnboardingSwiper = ({swiperButtonOnPress, backgroundColor = 'whi
                   {item.title}
                 </Text>
                 <Text variant="body1-book">
-                  <RichText components={{bold: <Text variant="body1-bold" />}}>{item.paragraph}</RichText>
+                  <Trans defaults={item.paragraph} components={{bold: <Text variant="body1-bold" />}} />
                 </Text>
               </Box>
             </ScrollView>

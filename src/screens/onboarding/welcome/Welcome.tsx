@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react'
 import {AccessibilityInfo, Platform, ScrollView} from 'react-native'
+import {Trans} from 'react-i18next'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -40,8 +40,9 @@ const LoginLine = () => {
   }
   return (
     <Text variant="body1-bold" textAlign="center" {...whole}>
-      <RichText
-        i18nKey="welcome:loginCTA"
+      <Trans
+        ns="welcome"
+        i18nKey="loginCTA"
         components={{
           LoginLink: (
             <LinkText

@@ -1,8 +1,8 @@
 import {Platform, StyleSheet} from 'react-native'
+import {Trans} from 'react-i18next'
 import {moment} from '@/core/format/dates'
 import {useIntercom} from '@/store/members/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
 import {Card, type CardProps} from '@/design-system/components/Card'
@@ -114,8 +114,9 @@ const PrintCardIsHereCard = () => {
         {t('isHereCard.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mt={10}>
-        <RichText
-          i18nKey="physicalCard:isHereCard.mainCopy"
+        <Trans
+          ns="physicalCard"
+          i18nKey="isHereCard.mainCopy"
           components={{bold: <Text variant="body1-bold" />}}
         />
       </Text>

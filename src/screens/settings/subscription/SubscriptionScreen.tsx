@@ -1,9 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from 'react-native'
+import {Trans} from 'react-i18next'
 import {useIntercom} from '@/store/members/useIntercom'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import type {TextValues} from '@/core/texts/keys'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
@@ -21,7 +20,7 @@ import {useSubscription} from './useSubscription'
 
 interface SupportTextProps extends Omit<TextProps, 'children'> {
   name: 'freeTrialInfo' | 'payingUserInfo' | 'tavoOffer' | 'grandfatheredFreeForLifeInfo' | 'freeForLifeInfo'
-  values?: TextValues
+  values?: Record<string, string | undefined>
 }
 
 /** A text about the subscription, in which a link opens the support chat. */
@@ -38,8 +37,9 @@ const SupportText = ({name, values, ...text}: SupportTextProps) => {
   )
   return (
     <Text variant="body1-book" textAlign="center" {...text}>
-      <RichText
-        i18nKey={`subscription:settingsScreen.${name}`}
+      <Trans
+        ns="subscription"
+        i18nKey={`settingsScreen.${name}`}
         values={values}
         components={{contact, bold: <Text variant="body1-bold" />}}
       />

@@ -1,9 +1,9 @@
 import {Animated, ScrollView, Easing} from 'react-native'
 import {Children, useEffect, useState, useRef} from 'react'
+import {Trans} from 'react-i18next'
 import {FadingEdge} from '@/components/FadingEdge'
 import {ZuntoSwiper, type ZuntoSwiperRef} from '@/components/swiper/ZuntoSwiper'
 import {ZuntoCard} from '@/components/ZuntoCard'
-import {RichText} from '@/core/texts/RichText'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {Box} from '@/design-system/components/Box'
 import {Svg} from '@/design-system/components/Svg'
@@ -53,9 +53,10 @@ const TutorialPageView = ({page, progress}: TutorialPageViewProps) => (
         <Text variant="h1" accessibilityRole="header" textAlign="center" my={20}>
           {page.title}
         </Text>
-        <RichText components={{body: <Paragraph />, italic: <Paragraph fontStyle="italic" />}}>
-          {page.body}
-        </RichText>
+        <Trans
+          defaults={page.body}
+          components={{body: <Paragraph />, italic: <Paragraph fontStyle="italic" />}}
+        />
       </Box>
     </ScrollView>
     <FadingEdge />

@@ -1,8 +1,8 @@
+import {Trans} from 'react-i18next'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
 import {APP_TERMS_PDF_URL} from '@/core/config/documents'
 import {usePDFLink} from '@/overlays/document-viewer/usePDFLink'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {RichText} from '@/core/texts/RichText'
 import {Box} from '@/design-system/components/Box'
 import {Spinner} from '@/design-system/components/Spinner'
 import {Text} from '@/design-system/components/Text'
@@ -39,9 +39,10 @@ export const IDVerificationChoiceCard = ({
         <IDIcon />
         <Title>{texts.title}</Title>
         <Paragraph>
-          <RichText components={{hyperlink: link(() => void handleNavigateToVQLLoginWebView())}}>
-            {texts.paragraph}
-          </RichText>
+          <Trans
+            defaults={texts.paragraph}
+            components={{hyperlink: link(() => void handleNavigateToVQLLoginWebView())}}
+          />
         </Paragraph>
         <Box height={40} justifyContent="center" alignItems="center">
           {isLoading ? <Spinner isLoading size={25} variant="secondary" /> : null}
@@ -53,9 +54,7 @@ export const IDVerificationChoiceCard = ({
         </Box>
         <Box mt={20}>
           <InformationMessage textStyle={{fontSize: 13, fontStyle: 'italic', lineHeight: 19}}>
-            <RichText components={{hyperlink: link(() => void handleViewPDF())}}>
-              {texts.infoMessage}
-            </RichText>
+            <Trans defaults={texts.infoMessage} components={{hyperlink: link(() => void handleViewPDF())}} />
           </InformationMessage>
         </Box>
       </Container>

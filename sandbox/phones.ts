@@ -18,7 +18,7 @@ export const phones = {
   android: {os: 'android', width: 390, height: 844, top: 32, bottom: 48},
   'android-small': {os: 'android', width: 360, height: 640, top: 24, bottom: 48},
 } satisfies Record<string, Phone>
-export type PhoneName = keyof typeof phones
+type PhoneName = keyof typeof phones
 
 /** The one that this world's pages are drawn for. Without one they are a browser's. */
 export const phoneOf = ({settings}: World): Phone | undefined => {

@@ -1,4 +1,4 @@
-export interface IProgressStepperStep {
+interface IProgressStepperStep {
   key: string
   label: string
 }

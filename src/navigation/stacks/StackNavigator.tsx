@@ -38,7 +38,7 @@ type Content =
   /** A navigator of its own, whose screens draw their headers themselves. */
   | {stack: ComponentType}
 
-export type StackScreen = Content & {
+type StackScreen = Content & {
   /**
    * What the header starts with, laid over what the whole stack gives. 'own': nothing, since the screen puts
    * a header of its own in place when it mounts.

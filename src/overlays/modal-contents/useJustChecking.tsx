@@ -3,7 +3,7 @@ import {useModalSlot} from '../modal-slot/ModalContext'
 import {ConfirmationModal} from './ConfirmationModal'
 
 /** Nothing when the question was merely closed. */
-export type CheckAnswer = 'yes' | 'no' | undefined
+type CheckAnswer = 'yes' | 'no' | undefined
 
 interface QuestionProps {
   body: string

@@ -2,8 +2,6 @@ import {ActionSheetIOS, Platform} from 'react-native'
 import {showAlert} from '../alert'
 import type {ShowActionSheet} from './types'
 
-export type {ShowActionSheet} from './types'
-
 /** Android has no such sheet; its alerts take three choices. */
 export const showActionSheet: ShowActionSheet = (title, choices) => {
   if (Platform.OS !== 'ios') return showAlert(title, undefined, choices, {cancelable: true})

@@ -1,8 +1,6 @@
 import {showAlert, type AlertButton} from '../alert'
 import type {ShowActionSheet} from './types'
 
-export type {ShowActionSheet} from './types'
-
 const isCancel = ({style}: AlertButton) => style === 'cancel'
 
 export const showActionSheet: ShowActionSheet = (title, choices) => {

@@ -2,7 +2,7 @@ import {createRoot} from 'react-dom/client'
 import {AlertDialog} from './AlertDialog'
 import type {ShowAlert} from './types'
 
-export type {AlertButton, ShowAlert} from './types'
+export type {AlertButton} from './types'
 
 export const showAlert: ShowAlert = (title, message, buttons, options) => {
   const place = document.body.appendChild(document.createElement('div'))

@@ -1,7 +1,5 @@
 import type {AttributionLinks} from './types'
 
-export type {AttributionLink} from './types'
-
 export const attributionLinks: AttributionLinks = {
   subscribe(listener) {
     let hasEnded = false

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {BlurView} from 'expo-blur'
 
-export interface BlurProps {
+interface BlurProps {
   /** The radius in pixels, up to 20. */
   amount?: number
   tint?: 'light' | 'dark' | 'default' | 'regular'

@@ -7,7 +7,7 @@ import {render} from '../pictures/render'
 import {greyOfPng} from './greyOfPng'
 import type {CameraHandle, CameraProps, Middle} from './types'
 
-export type {CameraHandle, CameraProps, Grey, Middle, Size} from './types'
+export type {CameraHandle, Grey, Middle, Size} from './types'
 
 /** Enough to read the smallest print of a document; the largest pictures would take seconds each. */
 const SHAPE = {width: 1080, height: 1920}

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef, type RefObject} 
 import {greyOf} from './judge'
 import type {CameraHandle, CameraProps, Middle} from './types'
 
-export type {CameraHandle, CameraProps, Grey, Middle, Size} from './types'
+export type {CameraHandle, Grey, Middle, Size} from './types'
 
 /** Enough to read the smallest print of a document, and no more to send. */
 const LONGEST_SIDE = 1920

@@ -13,7 +13,7 @@ export interface MiSnapCaptureResult {
  * What a kit has to give that photographs documents. Its capture screen covers the application, and it ends with
  * one of the two events. Nothing of what it has seen may stay on the device.
  */
-export interface DocumentCaptureKit {
+interface DocumentCaptureKit {
   DRIVERS_FRONT_DOCTYPE: string
   DRIVERS_BACK_DOCTYPE: string
   PASSPORT_DOCTYPE: string

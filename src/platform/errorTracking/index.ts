@@ -1,8 +1,6 @@
 import {startClient} from './client'
 import type {Breadcrumb, ErrorTrackingClient, ErrorTracking} from './types'
 
-export type {Breadcrumb, ErrorTracking} from './types'
-
 const LONGEST_TRAIL = 100
 
 const trail: Breadcrumb[] = []

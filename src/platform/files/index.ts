@@ -6,7 +6,7 @@ import {pickPhoto} from './pickPhoto'
 import {shareFiles} from './share'
 import type {Files, PickedFile} from './types'
 
-export type {Files, PickedFile, ShareOptions} from './types'
+export type {Files} from './types'
 
 /** Pickers name files as they like ("image.jpg"), so two people's pictures would share one name. */
 async function underOwnName({uri, fileName, mimeType}: ImagePickerAsset): Promise<PickedFile> {

@@ -3,7 +3,7 @@ import {chooseFiles} from './chooseFiles'
 import {cropPhoto} from './cropPhoto'
 import type {Files, PickedFile} from './types'
 
-export type {Files, PickedFile, ShareOptions} from './types'
+export type {Files} from './types'
 
 const extensionOf = (name: string, mimeType: string) =>
   name.match(/\.\w+$/)?.[0] ?? `.${mimeType.split('/')[1]}`

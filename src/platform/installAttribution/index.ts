@@ -1,8 +1,6 @@
 import {reportFirst} from '../errorTracking/reportFirst'
 import type {CreateInstallAttribution} from './types'
 
-export type {CreateInstallAttribution, InstallAttribution} from './types'
-
 type Client = typeof import('react-native-appsflyer').default
 
 async function load(devKey: string, appId: string | undefined): Promise<{client: Client; success: unknown}> {

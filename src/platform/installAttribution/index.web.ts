@@ -1,7 +1,5 @@
 import type {CreateInstallAttribution} from './types'
 
-export type {CreateInstallAttribution, InstallAttribution} from './types'
-
 /** A page isn't installed. */
 export const createInstallAttribution: CreateInstallAttribution = () => ({
   trackEvent: () => {},

@@ -6,7 +6,7 @@ interface InstallAttributionOptions {
   onStarted?: (result: {success: unknown} | {error: unknown}) => void
 }
 
-export interface InstallAttribution {
+interface InstallAttribution {
   trackEvent(name: string, properties: Properties): void
   setUser(userId: string, traits: Properties): void
   /** Rejects when the service has no identifier for this installation. */

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 
 /** Texts that survive a restart, readable by anyone who holds the device. No secrets here. */
-export interface KeyValueStore {
+interface KeyValueStore {
   get(key: string): Promise<string | null>
   set(key: string, value: string): Promise<void>
   delete(key: string): Promise<void>

@@ -1,7 +1,7 @@
 import {Keyboard as SystemKeyboard, Platform} from 'react-native'
 import type {Keyboard} from './types'
 
-export type {Keyboard, KeyboardState} from './types'
+export type {Keyboard} from './types'
 
 /** Only iOS tells before the keyboard moves, so that the screen can move along with it. */
 const [SHOWN, HIDDEN] =

@@ -1,6 +1,6 @@
 import type {Keyboard} from './types'
 
-export type {Keyboard, KeyboardState} from './types'
+export type {Keyboard} from './types'
 
 /** The address bar that comes and goes takes less than this. */
 const SMALLEST_KEYBOARD = 150

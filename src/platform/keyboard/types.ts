@@ -1,4 +1,4 @@
-export interface KeyboardState {
+interface KeyboardState {
   isVisible: boolean
   height: number
 }

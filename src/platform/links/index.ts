@@ -1,8 +1,6 @@
 import * as Linking from 'expo-linking'
 import type {Links} from './types'
 
-export type {Links} from './types'
-
 let isInitialTaken = false
 
 export const links: Links = {

@@ -1,8 +1,6 @@
 import {onWindowEvent} from '../browser/windowEvents'
 import type {Links} from './types'
 
-export type {Links} from './types'
-
 /** With an address, or a page of our own server. */
 const WEB_PAGE = /^(https?:|\/)/i
 const OTHER_APPLICATION = /^(mailto|tel|sms):/i

@@ -4,8 +4,6 @@ import {download} from '../files/localFile'
 import {createUuid} from '../uuid'
 import type {PdfViewProps, SharePdf} from './types'
 
-export type {PdfViewProps} from './types'
-
 export function PdfView({url, page = 1, style}: PdfViewProps) {
   // A document that was kept would hide its next version, new terms among them.
   return (

@@ -1,8 +1,6 @@
 import {View} from 'react-native'
 import type {PdfViewProps, SharePdf} from './types'
 
-export type {PdfViewProps} from './types'
-
 export function PdfView({url, page = 1, style}: PdfViewProps) {
   return (
     <View style={[{flex: 1}, style]}>

@@ -4,8 +4,6 @@ import {DrawnButton} from './DrawnButton'
 import {noWallet} from './noWallet'
 import type {PaymentAddPassButtonProps, PhoneWallet} from './types'
 
-export type {PassRequest, PhoneWallet} from './types'
-
 interface PaymentPassRequest extends Omit<PhoneWallet, 'onCardAdded'> {
   addListener(event: 'PushToAppleWalletSuccess', listener: () => void): {remove: () => void}
 }

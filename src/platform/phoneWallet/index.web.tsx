@@ -1,3 +1,2 @@
 export {DrawnButton as PaymentAddPassButton} from './DrawnButton'
 export {noWallet as phoneWallet} from './noWallet'
-export type {PassRequest, PhoneWallet} from './types'

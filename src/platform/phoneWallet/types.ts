@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 
 /** What the phone's wallet is told of a card. The full number is none of it. */
-export interface PassRequest {
+interface PassRequest {
   cardholderName: string
   primaryAccountNumberSuffix: string
   localizedDescription: string

@@ -3,8 +3,6 @@ import type {JsonMap, SegmentClient} from '@segment/analytics-react-native'
 import {reportFirst} from '../errorTracking/reportFirst'
 import type {CreateProductAnalytics} from './types'
 
-export type {CreateProductAnalytics, ProductAnalytics} from './types'
-
 async function load(writeKey: string): Promise<SegmentClient> {
   // The client makes its identifiers with this, and a phone's engine has none.
   globalThis.crypto ??= {getRandomValues} as Crypto

@@ -2,8 +2,6 @@ import type {AnalyticsBrowser} from '@segment/analytics-next'
 import {reportFirst} from '../errorTracking/reportFirst'
 import type {CreateProductAnalytics} from './types'
 
-export type {CreateProductAnalytics, ProductAnalytics} from './types'
-
 /** This form of the package comes in one piece. The other's pieces share code, which every page would load. */
 async function load(writeKey: string): Promise<{client: AnalyticsBrowser}> {
   const {AnalyticsBrowser: Client} = await import('@segment/analytics-next/dist/cjs')

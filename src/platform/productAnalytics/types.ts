@@ -1,6 +1,6 @@
 type Properties = Record<string, unknown>
 
-export interface ProductAnalytics {
+interface ProductAnalytics {
   trackEvent(name: string, properties: Properties): void
   trackIdentity(userId: string, traits: Properties): void
   trackScreen(name: string, properties: Properties): void

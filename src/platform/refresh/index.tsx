@@ -1,8 +1,6 @@
 import {RefreshControl} from 'react-native'
 import type {PullToRefreshProps} from './types'
 
-export type {PullToRefreshProps} from './types'
-
 export function PullToRefresh({tintColor, label, ...others}: PullToRefreshProps) {
   return (
     <RefreshControl

@@ -5,8 +5,6 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import type {PullToRefreshProps} from './types'
 import {usePull} from './usePull'
 
-export type {PullToRefreshProps} from './types'
-
 const Arrow = ({color}: {color: string}) => (
   <svg
     width={20}

@@ -1,8 +1,6 @@
 import * as SecureStorage from 'expo-secure-store'
 import type {SecureStore} from './types'
 
-export type {SecureStore} from './types'
-
 const options = {keychainAccessible: SecureStorage.WHEN_UNLOCKED_THIS_DEVICE_ONLY}
 
 /** The system's stores take only letters, digits, ".", "-" and "_" in a name. */

@@ -1,8 +1,6 @@
 import {deleteRecord, readOrWriteRecord, readRecord, writeRecord} from '../browser/records'
 import type {SecureStore} from './types'
 
-export type {SecureStore} from './types'
-
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>
   data: ArrayBuffer

@@ -1,8 +1,6 @@
 import {ScrollView} from 'react-native'
 import type {SnapScrollProps} from './types'
 
-export type {SnapScrollProps} from './types'
-
 export function SnapScroll({interval, pagingEnabled, ...others}: SnapScrollProps) {
   return (
     <ScrollView

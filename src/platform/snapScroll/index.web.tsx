@@ -6,8 +6,6 @@ import type {SnapScrollProps} from './types'
 import {useMouseDrag} from './useMouseDrag'
 import {useRest} from './useRest'
 
-export type {SnapScrollProps} from './types'
-
 export function SnapScroll({
   interval,
   pagingEnabled: _,

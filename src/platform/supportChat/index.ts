@@ -2,8 +2,6 @@ import {Platform} from 'react-native'
 import {reportFirst} from '../errorTracking/reportFirst'
 import type {SupportChat} from './types'
 
-export type {ChatUser, SupportChat} from './types'
-
 type Client = typeof import('@intercom/intercom-react-native').default
 
 let client: Promise<Client> | undefined

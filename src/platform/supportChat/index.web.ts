@@ -1,8 +1,6 @@
 import {reportFirst} from '../errorTracking/reportFirst'
 import type {SupportChat} from './types'
 
-export type {ChatUser, SupportChat} from './types'
-
 type Client = typeof import('@intercom/messenger-js-sdk')
 
 let appId: string | undefined

@@ -1,4 +1,4 @@
-export interface ChatUser {
+interface ChatUser {
   /** Empty: an anonymous visitor of its own. */
   userId: string
   email?: string

@@ -2,7 +2,7 @@ import {nativeApplicationVersion} from 'expo-application'
 import * as System from 'expo-updates'
 import type {Updates} from './types'
 
-export type {RunningUpdate, UpdateStatus, Updates} from './types'
+export type {Updates} from './types'
 
 export const updates: Updates = {
   isEnabled: System.isEnabled,

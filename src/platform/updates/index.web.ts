@@ -1,6 +1,6 @@
 import type {Updates} from './types'
 
-export type {RunningUpdate, UpdateStatus, Updates} from './types'
+export type {Updates} from './types'
 
 /** A page is always the newest one that its server has. */
 export const updates: Updates = {

@@ -1,4 +1,4 @@
-export type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'installed' | 'upToDate'
+type UpdateStatus = 'checking' | 'downloading' | 'installing' | 'installed' | 'upToDate'
 
 interface SyncOptions {
   onStatus?: (status: UpdateStatus) => void
@@ -7,7 +7,7 @@ interface SyncOptions {
   mayRestart?: () => boolean
 }
 
-export interface RunningUpdate {
+interface RunningUpdate {
   /** The installed version that the update is for. */
   appVersion: string
   label: string

@@ -1,5 +1,7 @@
+import {useLayoutEffect, useRef, useState} from 'react'
 import {useFormContext, useFormState} from '@/core/form/Form'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {runAfterInteractions} from '@/platform/interactions'
 import {RequestButton, type RequestButtonProps} from './RequestButton'
 
 interface SubmitButtonProps extends Omit<RequestButtonProps, 'request' | 'onPress' | 'onBusy'> {
@@ -7,6 +9,20 @@ interface SubmitButtonProps extends Omit<RequestButtonProps, 'request' | 'onPres
   request?: RequestButtonProps['request']
   /** There is nothing to save until something differs. */
   needsChange?: boolean
+}
+
+/** Its fields rest until the page has gone on; after a refusal the next try may begin at once. */
+const useRestingForm = (isFailed = false) => {
+  const form = useFormContext()
+  const hasFailed = useRef(isFailed)
+  useLayoutEffect(() => {
+    hasFailed.current = isFailed
+  }, [isFailed])
+  const [rest] = useState(() => () => {
+    const end = form.hold()
+    return () => (hasFailed.current ? end() : void runAfterInteractions(end))
+  })
+  return isFailed ? undefined : rest
 }
 
 /** Submits the form around it. It can be pressed while all fields are valid. */
@@ -22,8 +38,7 @@ export const SubmitButton = ({
   const form = useFormContext()
   const isReady = useFormState(form, ({isValid, isChanged}) => isValid && (isChanged || !needsChange))
   const press = {...button, disabled: disabled || !isReady, onPress: () => void form.submit()}
-  // After a refusal the next try may begin at once.
-  const onBusy = request?.isFailed ? undefined : form.hold
+  const onBusy = useRestingForm(request?.isFailed)
   return request ? (
     <RequestButton {...press} {...{request, onDone, onRefused, holdsPage, onBusy}} />
   ) : (

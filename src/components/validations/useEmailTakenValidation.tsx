@@ -38,9 +38,11 @@ export const useEmailTakenValidation = (email: string, isSilent = false) => {
       setTakenEmail((taken) => (isTaken ? email : taken === email ? undefined : taken))
       answer(isTaken ? 'failed' : 'succeeded')
       if (isTaken) tell(true)
+      return {ok: !isTaken}
     } catch {
       answer('failed')
       tell(false)
+      return {ok: false}
     }
   }
 

@@ -139,13 +139,10 @@ export const createFormStore = <V extends object = Values>(options: FormOptions<
       return () => void tidyings.delete(tidy)
     },
     /**
-     * Nothing is typed or submitted until the end that it returns, and until the page has gone on then. A key would send
-     * again what a button is still confirming, and what is typed now would go with the page.
+     * Nothing is typed or submitted until the end that it returns. A key would send again what a button is still
+     * confirming, and what is typed now would go with the page.
      */
-    hold: () => {
-      const end = hold()
-      return () => void runAfterInteractions(end)
-    },
+    hold,
     isHeld: () => holds > 0,
     /** Starts again, from other values where they are given. */
     reset: (values: V = options.initialValues) => {

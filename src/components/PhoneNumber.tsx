@@ -5,7 +5,8 @@ import {links} from '@/platform/links'
 interface PhoneNumberProps extends Pick<TextProps, 'variant'> {
   /** The number to dial; the text that stands around the link gives it. */
   phone?: string
-  children?: string
+  /** A text hands the words of its span on as a list. */
+  children?: string | string[]
 }
 
 /** A phone number inside a text; a press dials it. */
@@ -20,7 +21,7 @@ export const PhoneNumber = ({phone, children = '', variant}: PhoneNumberProps) =
   return (
     <Link variant={variant} onPress={dial}>
       {/* It stays on one line. */}
-      {children.replaceAll(' ', '\u00a0')}
+      {[children].flat().join('').replaceAll(' ', '\u00a0')}
     </Link>
   )
 }

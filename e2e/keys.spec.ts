@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {rememberOnDevice} from './support/deviceFlags'
-import {expect, passFirstLaunch, test} from './support/test'
+import {expect, openSignIn, passFirstLaunch, test} from './support/test'
 
 test.slow()
 test.use({recipe: {name: 'family-with-two-kids'}, hasTouch: false})
@@ -27,7 +27,7 @@ test('with keys alone a parent sends money, begins a task and signs out, and alw
   const {email, password} = await world.account('Claire')
   await passFirstLaunch(page)
   await rememberOnDevice(page)
-  await page.goto('/signin')
+  await openSignIn(page)
   await goTo(page, /Email/)
   await page.keyboard.type(email)
   await page.keyboard.press('Enter')

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, test} from './support/test'
+import {expect, openSignIn, test} from './support/test'
 
 const code = (page: Page) => page.getByRole('textbox', {name: 'input passcode'})
 const resend = (page: Page) => page.getByRole('link', {name: 'Resend Code'})
@@ -93,7 +93,7 @@ test.describe('too often', () => {
     await page.goBack()
     await expect(end).toBeVisible()
 
-    await page.goto('/signin')
+    await openSignIn(page)
     await page.getByLabel('Email').fill('claire@zunto.example')
     await page.getByLabel('Password', {exact: true}).fill('Zunto2026!')
     await page.getByRole('button', {name: 'Log In'}).click()

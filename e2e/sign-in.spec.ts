@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import type {Recipe} from './support/SandboxWorld'
-import {expect, holdRequests, passFirstLaunch, test} from './support/test'
+import {expect, holdRequests, openSignIn, passFirstLaunch, test} from './support/test'
 
 const PASSWORD = 'Zunto2026!'
 const WRONG =
@@ -15,7 +15,7 @@ const tab = (page: Page, name: string) => page.getByRole('tab', {name, includeHi
 
 const open = async (page: Page) => {
   await passFirstLaunch(page)
-  await page.goto('/signin')
+  await openSignIn(page)
 }
 
 const tryAs = async (page: Page, name: string, secret: string) => {

@@ -21,6 +21,13 @@ type SignIn = (page: Page, who: string, options?: {isFirstVisit?: boolean}) => P
 export const passFirstLaunch = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('@hasUserOnboarded:key', 'true'))
 
+/** Until the configuration has come, the screen may be one of the other generation. That one stays once somebody is in it. */
+export const openSignIn = async (page: Page) => {
+  const configured = page.waitForResponse('**/config', {timeout: 5_000}).catch(() => undefined)
+  await page.goto('/signin')
+  await configured
+}
+
 /** From the sign-in screen to whatever follows it. */
 export const signInAs = async (
   page: Page,
@@ -31,10 +38,7 @@ export const signInAs = async (
   const {email, password} = await world.account(who)
   await passFirstLaunch(page)
   if (!isFirstVisit) await rememberOnDevice(page)
-  // Until it has come, the screen may be one of the other generation, which stays once something is typed.
-  const configured = page.waitForResponse('**/config', {timeout: 5_000}).catch(() => undefined)
-  await page.goto('/signin')
-  await configured
+  await openSignIn(page)
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', {exact: true}).fill(password)
   const button = page.getByRole('button', {name: 'Log In'})

@@ -7,6 +7,7 @@ import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
 import {runAfterInteractions} from '@/platform/interactions'
+import {keyboard} from '@/platform/keyboard'
 import {useHeldLink} from '@/routing/links/heldLink'
 import {canGoBack} from '@/routing/navigation'
 import {navigationRef} from '@/routing/navigationRef'
@@ -98,8 +99,8 @@ const useAppStack = (isSignedIn: boolean) => {
   return AppStack
 }
 
-/** Whether people have opened a screen or typed words, which another generation would take from them. */
-const hasBegun = () => canGoBack() || areWordsTyped()
+/** Whether people have opened a screen, or are about to type or have typed words: another generation would take that. */
+const hasBegun = () => canGoBack() || keyboard.hasField() || areWordsTyped()
 
 /**
  * The server says which generation people see; until it has said so, it is the older one. Whoever has begun goes on

@@ -1,4 +1,4 @@
-import {Keyboard as SystemKeyboard, Platform} from 'react-native'
+import {Keyboard as SystemKeyboard, Platform, TextInput} from 'react-native'
 import type {Keyboard} from './types'
 
 export type {Keyboard} from './types'
@@ -21,4 +21,5 @@ export const keyboard: Keyboard = {
     }
   },
   dismiss: () => SystemKeyboard.dismiss(),
+  hasField: () => !!TextInput.State.currentlyFocusedInput(),
 }

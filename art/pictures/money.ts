@@ -15,7 +15,7 @@ import {
   walletBack,
   walletFront,
 } from '../language/things'
-import {emptiness, icon, markedScene, plasticCard, scene, sign} from './frame'
+import {emptiness, field, icon, markedScene, plasticCard, scene, sign} from './frame'
 
 /** A movement of money: a coin and where it goes. */
 const movement = (mark: Piece) => icon(at(-6, -6, coin(), {scale: 1.45}), at(19, 19, mark, {scale: 0.88}))
@@ -135,7 +135,12 @@ export const money = {
   vqlLogo: scene(bankPlate),
 
   zuntoVisaCard: smartCard,
-  cardLock: scene(circle(0, 0, 56, {fill: paper}), at(0, -1, padlock(false, 'pink'), {scale: 1.15})),
+  cardLock: field(
+    120,
+    120,
+    circle(0, 0, 56, {fill: paper}),
+    at(0, -1, padlock(false, 'pink'), {scale: 1.15}),
+  ),
   padlockLocked: scene(at(0, 0, padlock(false, 'pink'), {scale: 1.5})),
   padlockUnlocked: scene(at(0, 4, padlock(true, 'green'), {scale: 1.4})),
 }

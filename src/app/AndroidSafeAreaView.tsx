@@ -2,7 +2,6 @@ import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context'
 import {metrics} from '@/design-system/theme/metrics'
-import {theme} from '@/design-system/theme/theme'
 import {useClockBandColour} from '@/overlays/clockBand'
 import {SafeAreaProvider} from '@/platform/safeArea'
 
@@ -27,7 +26,7 @@ export const AndroidSafeAreaView = ({children}: {children: ReactNode}) => {
     )
   return (
     <>
-      <View style={{height: top, backgroundColor: theme.colors[band]}} />
+      <View style={{height: top, backgroundColor: band}} />
       <View role="main" style={[styles.room, {marginBottom: bottom}]}>
         <SafeAreaProvider initialMetrics={{insets: NO_INSETS, frame: inside}}>{children}</SafeAreaProvider>
       </View>

@@ -47,7 +47,7 @@ export const NetworkInfoOverlay = () => {
   }, [isReachable, red, openness])
 
   useEffect(
-    () => (isShown ? colourClockBand(isReachable ? 'green' : 'errorRed') : undefined),
+    () => (isShown ? colourClockBand(isReachable ? colors.green : colors.errorRed) : undefined),
     [isShown, isReachable],
   )
 

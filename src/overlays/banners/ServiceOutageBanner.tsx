@@ -84,7 +84,8 @@ export const ServiceOutageBanner = ({
   /** From the moment in which it comes until it has gone; only then it's there, and the application makes room. */
   const [isShown, setIsShown] = useState(false)
   useGetAppConfigOnOpen(outage.expand)
-  useEffect(() => (isShown ? colourClockBand(backgroundColor) : undefined), [isShown, backgroundColor])
+  const colour = theme.colors[backgroundColor]
+  useEffect(() => (isShown ? colourClockBand(colour) : undefined), [isShown, colour])
 
   const start = (options: Animated.TimingAnimationConfig, onArrived?: () => void) => {
     offset.stopAnimation()
@@ -102,12 +103,7 @@ export const ServiceOutageBanner = ({
   return (
     <>
       {isShown && (
-        <Animated.View
-          style={[
-            styles.banner,
-            {backgroundColor: theme.colors[backgroundColor], transform: [{translateY: offset}]},
-          ]}
-        >
+        <Animated.View style={[styles.banner, {backgroundColor: colour, transform: [{translateY: offset}]}]}>
           <LiveRegion style={styles.fill} announcement={message}>
             {active && (
               <Pressable

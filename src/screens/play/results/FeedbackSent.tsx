@@ -93,6 +93,7 @@ export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsP
 
   return (
     <WizardScreen
+      background="zuntoYellow"
       footer={<ZuntoButton theme="secondary" label={next ? 'Next' : 'Back to Play'} onPress={goOn} />}
     >
       <Card width={width} height={(width * 274) / 335} alignItems="center" justifyContent="center">

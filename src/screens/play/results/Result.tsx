@@ -37,6 +37,7 @@ export const Result = ({
 
   return (
     <WizardScreen
+      background="zuntoYellow"
       footer={
         <ZuntoButton theme="secondary" label={isAskedForFeedback ? 'Next' : 'Back to Play'} onPress={goOn} />
       }

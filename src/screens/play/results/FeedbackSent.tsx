@@ -97,7 +97,7 @@ export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsP
       footer={<ZuntoButton theme="secondary" label={next ? 'Next' : 'Back to Play'} onPress={goOn} />}
     >
       <Card width={width} height={(width * 274) / 335} alignItems="center" justifyContent="center">
-        <Image source={enumFeedback} flex={1} width="100%" mb={10} />
+        <Image source={enumFeedback} flex={1} width="100%" maxHeight={240} mb={10} />
         <Text variant="body0">{Feedback[enumFeedback]}</Text>
       </Card>
       <Text variant="h2" accessibilityRole="header" textAlign="center" my={20}>

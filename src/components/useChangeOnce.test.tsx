@@ -53,6 +53,7 @@ const answer = async (name: string) => {
 test('an unknown end is told as one, with the way to where it shows', async () => {
   const {explain, open, onRefused} = await press(new RequestFailure('', {status: 504, data: ''}))
   explain()
+  expect(screen.getByText('No Answer Yet')).toBeTruthy()
   expect(screen.getByText(/^It isn’t known yet whether your task has been created\./)).toBeTruthy()
   await answer('Back to Earn')
   expect(open).toHaveBeenCalledTimes(1)

@@ -1,11 +1,13 @@
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
+import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
 import {useJustChecking} from '@/overlays/modal-contents/useJustChecking'
 import type {MayRepeat} from '@/store/orders/changeOnce'
 import {CalledOff, fateOf} from '@/store/orders/fate'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
+import {useIsThere} from './useIsThere'
 
 interface Change {
   /** Such as "your task has been created". */
@@ -27,9 +29,11 @@ export const useChangeOnce = <Value,>(
 ) => {
   const check = useJustChecking()
   const openError = useErrorModal()
+  const isThere = useIsThere()
 
   const unknownEnd = `It isn’t known yet whether ${deed}. Please check ${place.name} before you try again.`
-  const mayRepeat = () => check(`It still isn’t known whether ${deed}. ${another}`)
+  const ask = async () => (isThere() ? check(`It still isn’t known whether ${deed}. ${another}`) : undefined)
+  const mayRepeat: MayRepeat = Object.assign(ask, {isThere})
 
   const explain = (error: unknown, failure: unknown) => {
     // Merely closed, the question leaves everything as it is.
@@ -37,6 +41,7 @@ export const useChangeOnce = <Value,>(
     if (fateOf(failure) === 'refused') return onRefused?.(error)
     openError({
       ...defaultErrorContent.uhoh,
+      title: NO_ANSWER,
       body: unknownEnd,
       button: {label: `Back to ${place.name}`, onPress: place.open},
     })

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useState} from 'react'
 import {formatAmountToCurrency, type Amount} from '@/core/format/money'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
@@ -9,6 +9,7 @@ import type {Customer} from '@/store/orders/orderMoney'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
+import {useIsThere} from '../useIsThere'
 
 const KINDS = {
   transfer: {of: '', isDone: 'has arrived', another: 'Send another', list: 'transactions'},
@@ -60,18 +61,6 @@ const NO_LINE =
 const calledOff = (): Outcome<never> => {
   const failure = new CalledOff()
   return {ok: false, error: failure, failure}
-}
-
-/** Whether anybody still sees what the caller draws. */
-const useIsThere = () => {
-  const isThere = useRef(false)
-  useEffect(() => {
-    isThere.current = true
-    return () => {
-      isThere.current = false
-    }
-  }, [])
-  return () => isThere.current
 }
 
 /**

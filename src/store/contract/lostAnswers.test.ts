@@ -254,6 +254,13 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
     expect(countSent(call)).toBe(1)
   })
 
+  test('is found by whoever had left before its answer', async () => {
+    const mayRepeat = Object.assign(async () => 'no' as const, {isThere: () => false})
+    expect((await run(change, mayRepeat)).ok).toBe(true)
+    expect((await run(change)).ok).toBe(true)
+    expect(countSent(call)).toBe(1)
+  })
+
   test('is asked about before an equal one goes out', async () => {
     const countHere = () => countDoubts([name === 'a task' ? 'earn' : 'card'])
     const before = countHere()

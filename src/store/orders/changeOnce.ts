@@ -6,7 +6,11 @@ import {CalledOff, fateOf, type Answer} from './fate'
 import {lookFor} from './lookFor'
 
 /** Whether something may go out again that wasn't found, but may still be done: whoever wants it is asked. */
-export type MayRepeat = () => Promise<Answer>
+export interface MayRepeat {
+  (): Promise<Answer>
+  /** Whether the end reaches anybody: a page may be left when an answer takes too long. */
+  isThere?: () => boolean
+}
 
 /** Asks nobody. */
 export const onceNotFound: MayRepeat = async () => 'yes'
@@ -54,6 +58,10 @@ export const changeOnce =
     const known = (earlier ? earlier.before : before) as Before
     const checkSession = watchSignOut()
     const find = (after?: number[]) => lookFor(() => look(known), checkSession, after)
+    /** Whoever has left without the answer may send the same again, and finds this one then. */
+    const settle = () => {
+      if (mayRepeat?.isThere?.() !== false) doubts.delete(key)
+    }
 
     if (earlier && mayRepeat) {
       const done = await find(AT_ONCE)
@@ -68,13 +76,14 @@ export const changeOnce =
     doubts.set(key, {before: known, since: Date.now()})
     try {
       const value = await send()
-      doubts.delete(key)
+      settle()
       return value
     } catch (failure) {
       const isRefused = fateOf(failure) === 'refused'
       // The back end may refuse it just because the one before has been done after all.
       const found = isRefused ? earlier && (await find(AT_ONCE)) : await find(pauses)
-      if (found || isRefused) doubts.delete(key)
+      if (isRefused) doubts.delete(key)
+      else if (found) settle()
       else markStale(...parts)
       if (!found) throw failure
       return found.value

@@ -9,10 +9,20 @@ import {Input, type InputProps} from '../atoms/Input'
 interface InputCodeProps extends InputProps {
   accessibilityLabel: string
   error?: string
+  /** While the code is checked it takes nothing, and keeps the focus: a phone's keyboard would jump. */
+  isChecked?: boolean
 }
 
 /** One large field for a short code. */
-export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodeProps) => {
+export const InputCode = ({
+  error,
+  isChecked = false,
+  onChangeText,
+  onFocus,
+  onBlur,
+  style,
+  ...input
+}: InputCodeProps) => {
   const [isFocused, setFocused] = useState(false)
   const spoken = useSpokenError(error)
   return (
@@ -26,9 +36,12 @@ export const InputCode = ({error, onFocus, onBlur, style, ...input}: InputCodePr
         py={25}
         weight="black"
         // The only sign of a passcode that is being checked.
-        color={input.editable === false ? 'textDisabled' : 'black'}
+        color={isChecked ? 'textDisabled' : 'black'}
         {...spoken.field}
         {...input}
+        onChangeText={(text) => {
+          if (!isChecked) onChangeText?.(text)
+        }}
         onFocus={(event) => {
           setFocused(true)
           onFocus?.(event)

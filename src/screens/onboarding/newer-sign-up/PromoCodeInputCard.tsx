@@ -17,7 +17,9 @@ const isRefusedCode = (error: unknown) =>
 export const PromoCodeInputCard = ({goToNextPage}: SignUpStepProps) => {
   const {t} = useTranslation('referAFriend')
   const {run, status, isLoading, isFailed, error, reset} = useServerAction(applyReferralPromoCode)
-  const {letGo} = useStay({isLoading}, isLoading || status === 'succeeded')
+  // Also while the button still shows that the code is good.
+  const isBusy = isLoading || status === 'succeeded'
+  const {letGo} = useStay({isLoading}, isBusy)
   const [promoCode, setPromoCode] = useState('')
   const goOn = () => {
     letGo()
@@ -37,7 +39,7 @@ export const PromoCodeInputCard = ({goToNextPage}: SignUpStepProps) => {
           setPromoCode(typed)
           reset()
         }}
-        editable={!isLoading}
+        isChecked={isBusy}
         autoCapitalize="characters"
         autoCorrect={false}
         error={isFailed && isRefusedCode(error) ? 'Invalid Code. Please try again.' : undefined}
@@ -51,7 +53,7 @@ export const PromoCodeInputCard = ({goToNextPage}: SignUpStepProps) => {
         >
           {t('promoCodeParentOnboardingScreen.primaryCta')}
         </Button>
-        <Button variant="secondary" disabled={isLoading} onPress={goToNextPage}>
+        <Button variant="secondary" disabled={isBusy} onPress={goToNextPage}>
           {t('promoCodeParentOnboardingScreen.secondaryCta')}
         </Button>
       </Box>

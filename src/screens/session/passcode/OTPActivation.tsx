@@ -115,7 +115,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
     // Mails write a code with spaces, which would take the place of its last digits.
     const typed = text.replace(/\s/g, '').slice(0, CODE_LENGTH)
     // A phone that fills the code in by itself may do so twice.
-    if (isSubmitting || typed === code) return
+    if (typed === code) return
     setCode(typed)
     setRefusal(undefined)
     if (typed.length < CODE_LENGTH) return
@@ -156,7 +156,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         letterSpacing={LETTER_SPACING}
         pl={codeStart}
         pr={0}
-        editable={!isSubmitting}
+        isChecked={isSubmitting}
         inputMode="numeric"
         autoComplete="one-time-code"
         error={explain()}

@@ -74,6 +74,7 @@ test('a parent whom the bank knows becomes a customer, once', async ({page, worl
   const accept = button(page, 'Accept & Continue')
   await readTerms(page, accept)
   await world.nextAnswer({...onboarding, losesAnswer: true})
+  await world.nextAnswer({method: 'POST', path: '/cards', status: 500})
   const letGo = await holdRequests(page, onboarding.path)
   await accept.click()
   // Nobody leaves it without knowing that they are a customer now.
@@ -93,4 +94,8 @@ test('a parent whom the bank knows becomes a customer, once', async ({page, worl
   ])
   await button(page, 'Get Started').click()
   await expect(page.getByRole('tab', {name: 'Wallet'})).toBeVisible()
+  // The card that couldn't be made before.
+  await expect
+    .poll(async () => (await world.requests('/cards', 'POST')).map(({status}) => status))
+    .toEqual([500, 200])
 })

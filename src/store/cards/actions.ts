@@ -52,13 +52,20 @@ const modal = ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL
 
 const toCards = (answer: unknown) => mapById<Card>(answer, cardSchema)
 
-/** Gives the signed-in member a digital card. During a sign-in the store doesn't know yet who that is. */
+interface NewCard {
+  /** During a sign-in the store doesn't know yet who it is for. */
+  memberId?: string
+  /** When to look for one whose answer was lost. */
+  pauses?: number[]
+}
+
+/** Gives the signed-in member a digital card. */
 export const createCard =
-  (requestId = freshId(), memberId?: string): AppThunk<Promise<Outcome<CardsMap>>> =>
+  ({memberId, pauses}: NewCard = {}): AppThunk<Promise<Outcome<CardsMap>>> =>
   (dispatch, getState) =>
     track(
       dispatch,
-      {type: 'CARDS/CREATE_CARD', requestId},
+      {type: 'CARDS/CREATE_CARD', requestId: freshId()},
       () => {
         const holderId = memberId ?? getCurrentUserMemberId(getState())
         const find = (state: RootState) => {
@@ -70,7 +77,7 @@ export const createCard =
           dispatch(setMemberCard({cardId: data.accountId, memberId: data.user.memberId}))
           return toCards(data)
         }
-        const change = {name: `card of ${holderId}`, find, mayRepeat: onceNotFound}
+        const change = {name: `card of ${holderId}`, find, pauses, mayRepeat: onceNotFound}
         return dispatch(changeInFamily<CardsMap>(change, send))
       },
       asPayload,
@@ -195,7 +202,7 @@ export const loadOwnCard =
   ({memberId, userType}: Member): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const card = getCardByMemberId(getState(), memberId)
-    if (!card) await dispatch(createCard(undefined, memberId))
+    if (!card) await dispatch(createCard({memberId}))
     await dispatch(updateCardBalance(memberId))
     if (userType !== UserType.Child || card?.lastFourDigits) return
     // Fetched only for the last digits, which stay when the rest is cleared.

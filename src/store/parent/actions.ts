@@ -48,7 +48,7 @@ export const applyReferralPromoCode =
   }
 
 /**
- * Makes the parent a customer and gives them a card. A card that couldn't be made is made at the next sign-in.
+ * Makes the parent a customer and gives them a card. A card that couldn't be made is made with the family's next load.
  * The member's own record tells whether it has happened when the answer is lost.
  */
 const onboardParent =
@@ -66,7 +66,8 @@ const onboardParent =
       async () => {
         const send = async () => void (await apiClient.post(endpoint, declaration))
         await dispatch(changeOnce<void>({name: 'onboarding', look, mayRepeat: onceNotFound}, send))
-        await dispatch(createCard())
+        // The family, in which it could be looked for, would lead a customer away before the end of the sign-up.
+        await dispatch(createCard({pauses: []}))
       },
       () => ({}),
     )

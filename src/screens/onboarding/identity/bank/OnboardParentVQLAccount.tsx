@@ -10,8 +10,8 @@ import {useClosedWithPage} from '@/overlays/modal-slot/useClosedWithPage'
 import {useIDVExit} from '@/screens/session/sign-out/useLogout'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import type {Address} from '@/store/addresses/types'
+import {loadFamilyWithOwnCard} from '@/store/cards/actions'
 import {useAppSelector} from '@/store/hooks'
-import {getMembers} from '@/store/members/actions'
 import {isCurrentUsersFirstHomeScreenLogin} from '@/store/members/selectors'
 import {onboardParentVQL} from '@/store/parent/actions'
 import type {ParentOnboardingRequest, UserKYCData} from '@/store/parent/types'
@@ -47,7 +47,7 @@ const AddressInputCard = ({
 
 /** The family's next load shows the parent as a customer, and with that the application itself. */
 const RegistrationSuccessCard = () => {
-  const {run, isLoading, isFailed} = useServerAction(getMembers)
+  const {run, isLoading, isFailed} = useServerAction(loadFamilyWithOwnCard)
   useEffect(() => analyticsService.trackAttribution('new_parent_account'), [])
   useNoWayBack()
   return (

@@ -67,7 +67,9 @@ test('somebody new is asked for money once, which can be taken back', async ({pa
   await world.nextAnswer({method: 'DELETE', path: `${requests}/:id`, status: 422})
   await button(page, 'Cancel Request').click()
   await answer(page, 'Yes').click()
-  await expect(button(page, 'Cancel Request')).toBeEnabled()
+  await expect(page.getByText('Request Not Cancelled')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog')).toBeHidden()
   await button(page, 'Cancel Request').click()
   await answer(page, 'Yes').click()
   await expect(

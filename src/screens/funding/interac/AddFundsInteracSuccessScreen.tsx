@@ -10,12 +10,15 @@ import {Bold} from '@/design-system/theme/typography'
 import {navigate, replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useAppSelector} from '@/store/hooks'
 import {deleteInteracLoadRequest} from '@/store/interac/actions'
 import {selectInteracRecipientById, selectInteractRecipientContactInfo} from '@/store/interac/selectors'
 import {useServerAction} from '@/store/requests/useServerAction'
+import {cancelErrors} from '../pending-request/cancelErrors'
+import {resultOfFailure} from '../pending-request/ConfirmCancelResult'
 import {useShownRequest} from './useShownRequest'
 
 /** Tells where a money request went, and takes it back if that was a mistake. */
@@ -27,8 +30,13 @@ export const AddFundsInteracSuccessScreen = () => {
   const contact = useAppSelector((state) => selectInteractRecipientContactInfo(state, request?.recipientId))
   const cancellation = useServerAction(deleteInteracLoadRequest)
   const {openModal} = useModalSlot()
+  const openError = useErrorModal()
   const [amountFollows, contactFollows, daysFollow, end] = t('success.description', {returnObjects: true})
 
+  const explain = (error: unknown, failure: unknown) => {
+    const reason = cancelErrors[resultOfFailure(error, failure)]
+    if (reason) openError(reason)
+  }
   const askToCancel = () =>
     openModal({
       name: 'Cancel Request',
@@ -79,6 +87,7 @@ export const AddFundsInteracSuccessScreen = () => {
           onDone={() =>
             replace('AddFundsInteracCancel', {interacLoadRequest: request, interacRecipient: recipient})
           }
+          onRefused={explain}
         />
       </ZuntoCard>
     </KeyboardAwareScroll>

@@ -17,6 +17,8 @@ import {useAppSelector} from '@/store/hooks'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {useExitGuard} from './useExitGuard'
 
+const UNKNOWN = 'It isn’t known yet whether your address has been saved. Please check it before you go on.'
+
 /** What the back end takes as the new mailing address; it dates the record itself. */
 const confirmedAddress = ({
   confirmedAt: _confirmedAt,
@@ -60,7 +62,7 @@ export const MailingAddressEditScreen = () => {
           <SubmitButton
             label={t('save')}
             needsChange
-            request={request}
+            request={{...request, unknownEnd: UNKNOWN}}
             onDone={leaveSaved}
             onRefused={close}
           />

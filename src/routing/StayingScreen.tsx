@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native'
-import {createContext, useEffect, useState, type PropsWithChildren} from 'react'
+import {createContext, use, useEffect, useState, type PropsWithChildren} from 'react'
 import {runAfterInteractions} from '@/platform/interactions'
 import type {HeaderParams} from './headerParams'
 import {useBeforeRemove, useNoWayBack, useSetHeader} from './screen'
@@ -18,6 +18,9 @@ interface Stay {
 
 /** That of the screen around it. A modal has none. */
 export const StayContext = createContext<Stay | undefined>(undefined)
+
+/** For a page's own ways out: one that leads nowhere mustn't look as if it did. */
+export const useIsHeld = () => use(StayContext)?.isHeld ?? false
 
 const createHolds = (onChange: (isHeld: boolean) => void) => {
   const holds = new Set<{callOff?: CallOff}>()

@@ -1,6 +1,6 @@
-import {use, type ComponentType, type ReactNode} from 'react'
+import type {ComponentType, ReactNode} from 'react'
 import {useHeldSwipe} from '@/routing/screen'
-import {StayContext} from '@/routing/StayingScreen'
+import {useIsHeld} from '@/routing/StayingScreen'
 import {useBackButton} from '@/routing/useBackButton'
 import {headerElements} from '../header/headerElements'
 import type {TitleHeaderWithProgressBarProps} from '../header/TitleHeaderWithProgressBar'
@@ -61,7 +61,7 @@ export const StepFlow = <Data extends object, Shared extends object = object>({
 }: StepFlowProps<Data, Shared>) => {
   const {ref, state, setState} = useFormFlowMetaData({defaultState: {headerTitle: title}})
   const step = steps[state.pageNumber]
-  const isHeld = use(StayContext)?.isHeld ?? false
+  const isHeld = useIsHeld()
   const componentData = isHeld
     ? steps.map((step) => ({...step, showPrimaryElement: false, showSecondaryElement: false}))
     : steps

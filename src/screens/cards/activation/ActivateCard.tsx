@@ -13,6 +13,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
 import {goBack, replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
+import {useIsHeld} from '@/routing/StayingScreen'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {Modal} from '@/overlays/route-modal-contents/Modal'
@@ -35,8 +36,8 @@ const useActivationRefusals = (cardId: string, onTold: () => void) => {
   const {openModal, closeModal} = useModal({name: 'ActivateCardErrorModal'})
   const {openModal: openInSlot} = useModalSlot()
   const attempts = useAppSelector((state) => physicalCardsState(state)[cardId]?.activationAttempts ?? 0)
-  /** The count tells of a locked card while the button still shows how its request ends. */
-  const isTold = useRef(false)
+  /** The count changes while the button still shows how its request ends; that is told afterwards. */
+  const isTrying = useRef(false)
 
   const tell = (
     body: string | readonly string[],
@@ -56,7 +57,6 @@ const useActivationRefusals = (cardId: string, onTold: () => void) => {
   }
 
   const tellLocked = () => {
-    isTold.current = true
     const contactSupport = () => {
       void displayMessenger()
       closeModal()
@@ -68,17 +68,17 @@ const useActivationRefusals = (cardId: string, onTold: () => void) => {
   }
 
   const watch = useEffectEvent(() => {
-    if (attempts >= MAX_ATTEMPTS) tellLocked()
+    if (attempts >= MAX_ATTEMPTS && !isTrying.current) tellLocked()
   })
   useEffect(() => watch(), [attempts])
 
   const onRefused = (error: unknown, failure: unknown) => {
+    isTrying.current = false
     // The code may be right, and stays.
     if (fateOf(failure) !== 'refused') return openInSlot(uhOhModal)
     const type = (error as Partial<CardActivationError> | undefined)?.type
     const {WRONG_PIN_CODE_LOCKED, WRONG_PIN_CODE_WARNING} = CardActivationErrorEnum
-    if (isTold.current) return
-    if (type === WRONG_PIN_CODE_LOCKED) return tellLocked()
+    if (type === WRONG_PIN_CODE_LOCKED || attempts >= MAX_ATTEMPTS) return tellLocked()
     const body = type === WRONG_PIN_CODE_WARNING ? 'body2' : 'body'
     tell(t(`activateCard.errorModals.incorrectActivationCode.${body}`))
   }
@@ -86,7 +86,7 @@ const useActivationRefusals = (cardId: string, onTold: () => void) => {
   return {
     onRefused,
     onAttempt: () => {
-      isTold.current = false
+      isTrying.current = true
     },
   }
 }
@@ -126,6 +126,7 @@ const schema = object({pinCode: string().required().length(PIN_CODE_LENGTH).matc
 export const ActivateCard = () => {
   const {cardId} = useScreenParams('ActivateCard')
   const {t} = useTranslation(['manageCards', 'common'])
+  const isHeld = useIsHeld()
   const request = useServerAction(activateCard)
   const form = useForm({
     initialValues: {pinCode: ''},
@@ -164,7 +165,13 @@ export const ActivateCard = () => {
             onDone={() => replace('ActivateCardConfirmation')}
             onRefused={refusals.onRefused}
           />
-          <ZuntoButton mt={10} theme="secondary" label={t('common:cancel')} onPress={goBack} />
+          <ZuntoButton
+            mt={10}
+            theme="secondary"
+            label={t('common:cancel')}
+            disabled={isHeld}
+            onPress={goBack}
+          />
         </PageCard>
       </Form>
     </ScrollView>

@@ -50,7 +50,7 @@ export const PhysicalCardOrderReview = ({
         onDone={() => replace(confirmation)}
         onRefused={request.explain}
       />
-      <EditMailingAddressButton order={request} />
+      <EditMailingAddressButton />
     </StepCard>
   )
 }

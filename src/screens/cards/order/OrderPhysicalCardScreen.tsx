@@ -39,7 +39,7 @@ export const OrderPhysicalCardScreen = () => {
         onDone={() => replace('ConfirmPhysicalCard')}
         onRefused={request.explain}
       />
-      <EditMailingAddressButton order={request} />
+      <EditMailingAddressButton />
     </StepScreen>
   )
 }

@@ -7,6 +7,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {goBack, replace, resetToTabs} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
+import {useIsHeld} from '@/routing/StayingScreen'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {createInteracLoadRequest} from '@/store/interac/actions'
@@ -17,6 +18,7 @@ import {RequestSummary} from './RequestSummary'
 /** The last look at a money request before it is sent. */
 export const AddFundsInteracConfirmScreen = () => {
   const {createInteracLoadRequestPayload: payload, fromTemplate} = useScreenParams('AddFundsInteracConfirm')
+  const isHeld = useIsHeld()
   const [requestId, setRequestId] = useState<string>()
   const openError = useErrorModal()
   const ask = (customer: Customer) => createInteracLoadRequest(payload, customer)
@@ -50,13 +52,7 @@ export const AddFundsInteracConfirmScreen = () => {
           onRefused={request.explain}
         />
         {fromTemplate ? null : (
-          <ZuntoButton
-            mt={10}
-            theme="secondary"
-            label="Edit"
-            disabled={request.isLoading || request.status === 'succeeded'}
-            onPress={goBack}
-          />
+          <ZuntoButton mt={10} theme="secondary" label="Edit" disabled={isHeld} onPress={goBack} />
         )}
       </ZuntoCard>
     </KeyboardAwareScroll>

@@ -49,11 +49,14 @@ test('a lost connection is told until it is back, and hidden from the task switc
   await expect(page.getByText('Connected to Internet')).toBeHidden()
 })
 
-test('the way back works without a connection', async ({page, context}) => {
-  await page.getByText('Forgot Password').click()
-  await expect(page.getByRole('heading', {name: 'Forgot Password'})).toBeVisible()
+test('the way back is seen and works without a connection', async ({page, context}) => {
   await context.setOffline(true)
   await expect(page.getByText('No Internet Connection')).toBeInViewport({ratio: 1})
-  await page.getByRole('button', {name: 'Back'}).click()
+  await page.getByText('Forgot Password').click()
+  await expect(page.getByRole('heading', {name: 'Forgot Password'})).toBeVisible()
+  const back = page.getByRole('button', {name: 'Back'})
+  const arrow = back.locator('img')
+  await expect.poll(() => arrow.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
+  await back.click()
   await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
 })

@@ -4,3 +4,6 @@ import type {ImageSourcePropType} from 'react-native'
 export const atScreenDensity = <Name extends string>(
   pictures: Record<Name, ImageSourcePropType>,
 ): Record<Name, ImageSourcePropType> => pictures
+
+/** A phone has all of them. */
+export const keepAtHand = (_pictures: () => ImageSourcePropType[]) => {}

@@ -15,3 +15,15 @@ export const atScreenDensity = <Name extends string>(
   ])
   return Object.fromEntries(dense) as Record<Name, ImageSourcePropType>
 }
+
+const kept: HTMLImageElement[] = []
+
+/** Whoever loses the connection still sees these, also where they have never been shown. */
+export const keepAtHand = (pictures: () => ImageSourcePropType[]) => {
+  for (const picture of pictures().filter(isFile)) {
+    const image = new window.Image()
+    image.fetchPriority = 'low'
+    image.src = picture.uri
+    kept.push(image)
+  }
+}

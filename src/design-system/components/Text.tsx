@@ -23,8 +23,9 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
 const centredBreaks = {textBreakStrategy: 'balanced'} as const
 const {centredWrap} = StyleSheet.create({centredWrap: {textWrap: 'balance', maxWidth: '100%'} as TextStyle})
 
-/** No line ends within "e-Transfer", "in-store" or "March 4". */
-const SPLITTABLE = /\b(e|in)-(?=[a-z])|\b((?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*) (?=\d)/gi
+/** No line ends within "e-Transfer", "in-store", "90-day" or "March 4". */
+const SPLITTABLE =
+  /\b(e|in|\d+)-(?=[a-z])|\b((?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*) (?=\d)/gi
 const join = (_: string, word?: string, month?: string) => (month ? `${month}\u00a0` : `${word}\u2011`)
 const joinWords = (children: ReactNode): ReactNode => {
   if (typeof children === 'string') return children.replace(SPLITTABLE, join)

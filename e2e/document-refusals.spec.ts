@@ -36,6 +36,7 @@ test('a parent whose document is refused learns what to do next', async ({page, 
   await button(page, 'Continue with VQL').click()
   await button(page, 'Continue with your Government ID').click()
   await button(page, 'Next').click()
+  await expect(page.getByText(/^Please select the Canadian ID/)).toBeVisible()
   await page.getByRole('link', {name: 'VQL Credentials'}).click()
   await expect(page.getByRole('progressbar').filter({visible: true})).toBeVisible()
   await button(page, 'Passport').click()

@@ -14,7 +14,10 @@ import type {DocumentStepProps} from './types'
 
 const PAGE_ABOUT_PICTURES = 3
 
-const link = (onPress: () => void) => <Text role="link" textDecoration="underline" onPress={onPress} />
+const spans = (onPress: () => void) => ({
+  body: <></>,
+  hyperlink: <Text role="link" textDecoration="underline" onPress={onPress} />,
+})
 
 export const IDVerificationChoiceCard = ({
   addToFormData,
@@ -41,7 +44,7 @@ export const IDVerificationChoiceCard = ({
         <Paragraph>
           <Trans
             defaults={texts.paragraph}
-            components={{hyperlink: link(() => void handleNavigateToVQLLoginWebView())}}
+            components={spans(() => void handleNavigateToVQLLoginWebView())}
           />
         </Paragraph>
         <Box height={40} justifyContent="center" alignItems="center">
@@ -54,7 +57,7 @@ export const IDVerificationChoiceCard = ({
         </Box>
         <Box mt={20}>
           <InformationMessage textStyle={{fontSize: 13, fontStyle: 'italic', lineHeight: 19}}>
-            <Trans defaults={texts.infoMessage} components={{hyperlink: link(() => void handleViewPDF())}} />
+            <Trans defaults={texts.infoMessage} components={spans(() => void handleViewPDF())} />
           </InformationMessage>
         </Box>
       </Container>

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, type ReactNode} from 'react'
 import {Modal, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
-import {colors} from '@/design-system/theme/colors'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {phone} from '@/design-system/theme/phone'
+import {halo} from '@/overlays/halo'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {Surroundings} from '@/overlays/Surroundings'
 import {WindowArea} from '@/platform/safeArea'
@@ -64,10 +64,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    shadowOffset: {width: 0, height: 1},
-    shadowRadius: 2,
-    shadowColor: colors.shadow,
-    shadowOpacity: 1,
-    elevation: 2,
+    boxShadow: halo,
   },
 })

@@ -1,5 +1,6 @@
 import {useEffect, useState, useRef, type PropsWithChildren, Fragment} from 'react'
 import {Animated, StyleSheet, View, KeyboardAvoidingView, Modal} from 'react-native'
+import {SafeAreaView} from 'react-native-safe-area-context'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -51,6 +52,9 @@ const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) =
 /** The second tap of whoever taps a button twice lands beside the modal that the first one has opened. */
 const SECOND_TAP = 500
 
+/** Only what is as high as the screen notices a phone's bars. */
+const CLEAR_OF_BARS = {top: 'maximum', bottom: 'maximum'} as const
+
 /** One modal at a time for the whole application, in a window of its own above everything. */
 export const ModalProvider = ({children}: PropsWithChildren) => {
   const {isOpen, modal, component, options, openModal, closeModal} = useSlot()
@@ -82,13 +86,13 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
           <Fragment key={modal.key}>{component}</Fragment>
         ) : (
           <KeyboardAvoidingView behavior="padding" style={styles.window}>
-            <View style={styles.frame}>
+            <SafeAreaView edges={CLEAR_OF_BARS} style={styles.frame}>
               {/* First in the tree, so that the focus moves into it; drawn above the others. */}
               <SlotContent key={modal.key} isOpen={isOpen}>
                 {component}
               </SlotContent>
               <Surroundings style={styles.backdrop} onPress={isStatic ? undefined : pressBeside} />
-            </View>
+            </SafeAreaView>
           </KeyboardAvoidingView>
         )}
       </Modal>

@@ -5,7 +5,9 @@ import {Svg} from '@/design-system/components/Svg'
 import {metrics} from '@/design-system/theme/metrics'
 
 /** On a short phone all of it still stands above the buttons. */
-const sizes = metrics.isSmallIPhone ? {my: 8, logo: 106, cash: 70} : {my: 40, logo: 150, cash: 100}
+const sizes = metrics.isSmallIPhone
+  ? {my: 8, logo: 90, cash: 60, bulb: 88}
+  : {my: 40, logo: 150, cash: 100, bulb: 110}
 
 /** The welcome art. */
 export const WelcomeScreen = () => {
@@ -34,7 +36,7 @@ export const WelcomeScreen = () => {
         <Svg source="RealLifeMoneyManagement" width="100%" />
       </View>
       <View style={{alignItems: 'flex-end', marginTop: -50}} aria-hidden>
-        <Svg source="LightBulb" />
+        <Svg source="LightBulb" width={sizes.bulb} height={sizes.bulb} />
       </View>
     </Box>
   )

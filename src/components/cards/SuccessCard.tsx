@@ -1,9 +1,9 @@
 import type {ReactElement, ReactNode} from 'react'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/ZuntoButton'
-import {ZuntoCard} from '../ZuntoCard'
 
 interface SuccessCardProps {
   iconSource?: ImageName
@@ -18,7 +18,7 @@ interface SuccessCardProps {
 export const SuccessCard = ({iconSource, title, paragraph, buttonProps, children}: SuccessCardProps) => {
   const buttons = Array.isArray(buttonProps) ? buttonProps : [buttonProps as ZuntoButtonProps]
   return (
-    <ZuntoCard alignItems="center" justifyContent="center" m={10} p={30}>
+    <Card alignItems="center" justifyContent="center" m={10}>
       {children ?? (
         <>
           {iconSource ? <Image source={iconSource} width={100} height={100} /> : null}
@@ -46,6 +46,6 @@ export const SuccessCard = ({iconSource, title, paragraph, buttonProps, children
           </Box>
         </>
       )}
-    </ZuntoCard>
+    </Card>
   )
 }

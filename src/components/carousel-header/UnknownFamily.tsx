@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet} from 'react-native'
+import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
 import type {Loading} from '@/store/requests/useLoadOnOpen'
 import {TryAgainCard} from '../notice-cards/TryAgainCard'
-import {ZuntoCard} from '../ZuntoCard'
 
 /** Stands for a child's page until it is known whether there are children. */
 export const UnknownFamily = ({isLost, reload}: Loading) => (
@@ -13,12 +13,12 @@ export const UnknownFamily = ({isLost, reload}: Loading) => (
       <TryAgainCard reload={reload} />
     ) : (
       <SkeletonArea connect>
-        <ZuntoCard p={30} alignItems="center">
+        <Card alignItems="center">
           <Image source="inviteChildGray" width={150} height={145} />
           <Text variant="body1" mt={30}>
             Loading your children
           </Text>
-        </ZuntoCard>
+        </Card>
       </SkeletonArea>
     )}
   </ScrollView>

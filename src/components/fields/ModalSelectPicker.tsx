@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet} from 'react-native'
-import {SafeAreaView} from 'react-native-safe-area-context'
 import {useEffect, useEffectEvent} from 'react'
 import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField} from '@/core/form/Form'
@@ -25,40 +24,38 @@ interface OptionsModalProps extends CardProps {
 const OptionsModal = ({title, options, ...card}: OptionsModalProps) => {
   const {closeModal} = useModalSlot()
   return (
-    <SafeAreaView style={styles.frame}>
-      <Card p={30} flexShrink={1} {...card}>
-        <Box flexDirection="row" alignItems="flex-start" justifyContent="space-between">
-          <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10} flex={1}>
-            {title}
-          </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            hitSlop={17}
-            onPress={() => closeModal()}
-            style={styles.close}
-          >
-            <Image source="closeIcon" width={10} height={10} />
-          </Pressable>
-        </Box>
-        <ScrollView>
-          {options.map(({label, onPress}) => (
-            <Box key={label} mt={10} borderTopWidth={1} borderColor="black20">
-              <Pressable
-                accessibilityRole="button"
-                onPress={() => {
-                  onPress()
-                  closeModal()
-                }}
-                style={styles.option}
-              >
-                <Text variant="body1">{label}</Text>
-              </Pressable>
-            </Box>
-          ))}
-        </ScrollView>
-      </Card>
-    </SafeAreaView>
+    <Card flexShrink={1} {...card}>
+      <Box flexDirection="row" alignItems="flex-start" justifyContent="space-between">
+        <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10} flex={1}>
+          {title}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          hitSlop={17}
+          onPress={() => closeModal()}
+          style={styles.close}
+        >
+          <Image source="closeIcon" width={10} height={10} />
+        </Pressable>
+      </Box>
+      <ScrollView>
+        {options.map(({label, onPress}) => (
+          <Box key={label} mt={10} borderTopWidth={1} borderColor="black20">
+            <Pressable
+              accessibilityRole="button"
+              onPress={() => {
+                onPress()
+                closeModal()
+              }}
+              style={styles.option}
+            >
+              <Text variant="body1">{label}</Text>
+            </Pressable>
+          </Box>
+        ))}
+      </ScrollView>
+    </Card>
   )
 }
 
@@ -117,7 +114,6 @@ export const ModalSelectPicker = ({
 }
 
 const styles = StyleSheet.create({
-  frame: {flexShrink: 1},
   close: {margin: 5, marginLeft: 10},
   option: {height: 50, marginTop: 10, paddingHorizontal: 10, justifyContent: 'center'},
 })

@@ -1,6 +1,6 @@
+import {Card} from '@/design-system/components/Card'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
-import {ZuntoCard} from '../ZuntoCard'
 import {useInvitationText} from './useInvitationText'
 
 interface NoActivityCardProps {
@@ -13,7 +13,7 @@ export const NoActivityCard = ({source = 'inviteChildGray', paragraphs}: NoActiv
   const invitation = useInvitationText('Send an email invite to your child')
 
   return (
-    <ZuntoCard p={30} mb={20} alignItems="center">
+    <Card mb={20} alignItems="center">
       <Image source={source} width={150} height={145} />
       <Text fontFamily="bold" fontSize={16} lineHeight={21} mt={30} accessibilityRole="header">
         No Activity Yet
@@ -23,6 +23,6 @@ export const NoActivityCard = ({source = 'inviteChildGray', paragraphs}: NoActiv
           {paragraph}
         </Text>
       ))}
-    </ZuntoCard>
+    </Card>
   )
 }

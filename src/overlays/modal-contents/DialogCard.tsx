@@ -4,7 +4,5 @@ import {useSpokenTitle} from '../dialogTitle'
 
 /** The card that all stock contents share. */
 export const DialogCard = ({children}: PropsWithChildren) => (
-  <Card p={30} alignItems="center">
-    {useSpokenTitle(children)}
-  </Card>
+  <Card alignItems="center">{useSpokenTitle(children)}</Card>
 )

@@ -23,7 +23,7 @@ const Blur = (props: BoxProps) => (
 const Card = ({children, ...props}: CardProps) => (
   <Blur flex={1}>
     <ScrollView contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false}>
-      <DesignCard p={30} shadow="xLarge" style={{boxShadow: halo}} {...props}>
+      <DesignCard shadow="xLarge" style={{boxShadow: halo}} {...props}>
         {useSpokenTitle(children)}
       </DesignCard>
     </ScrollView>

@@ -1,9 +1,9 @@
 import type {ReactElement} from 'react'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import type {LongListProps} from '@/components/lists/LongList'
 import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {Card} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
 import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {useAppSelector} from '@/store/hooks'
@@ -54,11 +54,11 @@ export const TransactionsList = ({loading, ...page}: TransactionsListProps) => {
         isLost ? (
           <TryAgainCard reload={loading.reload} />
         ) : (
-          <ZuntoCard p={30}>
+          <Card>
             <Text variant="body1" textAlign="center">
               {t('transactionListEmptyMessage')}
             </Text>
-          </ZuntoCard>
+          </Card>
         )
       }
       scrollsToTop={false}

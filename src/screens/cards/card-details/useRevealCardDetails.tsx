@@ -4,10 +4,10 @@ import {object, string} from 'yup'
 import {useNavigation} from '@react-navigation/native'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Config} from '@/core/config/Config'
 import {Form, useForm} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {Card} from '@/design-system/components/Card'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
@@ -49,7 +49,7 @@ const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
 
   return (
     <Form form={form}>
-      <ZuntoCard p={30}>
+      <Card>
         <ZuntoInput
           name={form.name('password')}
           textInputRef={field}
@@ -64,7 +64,7 @@ const PasswordModal = ({onSuccess, onGone}: PasswordModalProps) => {
         />
         <SubmitButton mt={30} label={t('common:submit')} request={request} />
         <ZuntoButton mt={10} theme="secondary" label={t('common:close')} onPress={() => closeModal()} />
-      </ZuntoCard>
+      </Card>
     </Form>
   )
 }

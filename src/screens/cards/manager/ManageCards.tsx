@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from 'react-native'
 import {Trans} from 'react-i18next'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {nickNameOrFirstName, toPossessiveNoun} from '@/core/format/names'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
+import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
@@ -35,7 +35,7 @@ const OrderPhysicalCardPromo = () => {
   const order = () =>
     navigate('OrderPhysicalCardNavigator', {screen: 'OrderPhysicalCard', params: {childMemberId}})
   return (
-    <ZuntoCard mx={20} mb={20} p={30} alignItems="center">
+    <Card mx={20} mb={20} alignItems="center">
       <PrintCardAnimation autoPlay loop />
       <Text variant="h2" accessibilityRole="header" textAlign="center" mt={20}>
         {t('orderPhysicalCard.title')}
@@ -55,7 +55,7 @@ const OrderPhysicalCardPromo = () => {
       >
         {t('orderPhysicalCard.cta')}
       </Button>
-    </ZuntoCard>
+    </Card>
   )
 }
 
@@ -116,7 +116,7 @@ export const ManageCards = () => {
   return (
     <ScrollView>
       <CardLockMessage />
-      <ZuntoCard m={20} p={20}>
+      <Card m={20} p={20}>
         <Text variant="h2" accessibilityRole="header" textAlign="center" mx={30}>
           {t('manageCardScreen.cardControlsTitle')}
         </Text>
@@ -147,7 +147,7 @@ export const ManageCards = () => {
             </CardStatus>
           )
         })}
-      </ZuntoCard>
+      </Card>
       {cards.length > 0 && physicalCards.length === 0 ? <OrderPhysicalCardPromo /> : null}
     </ScrollView>
   )

@@ -1,6 +1,6 @@
 import {ScrollView} from '@/components/containers'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {nickNameOrFirstName} from '@/core/format/names'
+import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -24,7 +24,7 @@ export const ViewAllowance = () => {
 
   return (
     <ScrollView>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <Image source="setAllowanceIcon" width={100} height={100} />
         <Text variant="h2" accessibilityRole="header" textAlign="center" mt={20} mb={30}>
           {nickNameOrFirstName(child)}'s Weekly Allowance
@@ -47,7 +47,7 @@ export const ViewAllowance = () => {
             />
           </>
         ) : null}
-      </ZuntoCard>
+      </Card>
     </ScrollView>
   )
 }

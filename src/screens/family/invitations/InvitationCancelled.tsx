@@ -1,6 +1,6 @@
 import {ScrollView} from '@/components/containers'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -12,7 +12,7 @@ export const InvitationCancelled = () => {
   const {name} = useScreenParams('InvitationCancelled')
   return (
     <ScrollView>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <Image source="mailSentIconNew" width={100} height={100} />
         <Text variant="body1-book" textAlign="center" my={30}>
           Your invitation to <Text variant="body1-bold">{name}</Text> has been cancelled.
@@ -25,7 +25,7 @@ export const InvitationCancelled = () => {
             onPress={() => reset({name: 'InviteAChild'})}
           />
         </Box>
-      </ZuntoCard>
+      </Card>
     </ScrollView>
   )
 }

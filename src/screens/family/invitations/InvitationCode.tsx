@@ -1,10 +1,10 @@
 import {useState} from 'react'
 import {ScrollView} from '@/components/containers'
 import {PinCodeInput} from '@/components/pin-code/PinCodeInput'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
+import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {useScreenParams} from '@/routing/screen'
@@ -25,7 +25,7 @@ export const InvitationCode = () => {
 
   return (
     <ScrollView>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <PinCodeInput readonly length={4} value={code} />
         <Text variant="body1-book" textAlign="center" mt={30}>
           After downloading the Zunto app <Text variant="body1-bold">{nickNameOrFirstName(child)}</Text> can
@@ -43,7 +43,7 @@ export const InvitationCode = () => {
             'Copy'
           )}
         </Button>
-      </ZuntoCard>
+      </Card>
     </ScrollView>
   )
 }

@@ -3,9 +3,9 @@ import {KeyboardAwareScrollViewContainer} from '@/components/containers'
 import {ZuntoDatePicker} from '@/components/fields/ZuntoDatePicker'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, formatDate, moment} from '@/core/format/dates'
 import {Form, useForm} from '@/core/form/Form'
+import {Card} from '@/design-system/components/Card'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useScreenParams} from '@/routing/screen'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
@@ -65,7 +65,7 @@ export const InvitationEdit = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScrollViewContainer>
-        <ZuntoCard p={30}>
+        <Card>
           <ZuntoInput
             name={form.name('firstName')}
             label="First Name"
@@ -112,7 +112,7 @@ export const InvitationEdit = () => {
               onPress={() => handleCancelInvitation(goHome)}
             />
           ) : null}
-        </ZuntoCard>
+        </Card>
       </KeyboardAwareScrollViewContainer>
     </Form>
   )

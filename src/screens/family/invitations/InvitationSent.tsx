@@ -1,8 +1,8 @@
 import {useConfirmedAction} from '@/components/useConfirmedAction'
 import {ScrollView} from '@/components/containers'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -46,7 +46,7 @@ export const InvitationSent = () => {
 
   return (
     <ScrollView>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <Svg source="emailSent" width={120} height={120} aria-hidden />
         {hasInviteCodes ? (
           <Text variant="body1-book" textAlign="center" my={30}>
@@ -75,7 +75,7 @@ export const InvitationSent = () => {
           />
           <ZuntoButton theme="secondary" label="Cancel Invitation" onPress={cancel} />
         </Box>
-      </ZuntoCard>
+      </Card>
     </ScrollView>
   )
 }

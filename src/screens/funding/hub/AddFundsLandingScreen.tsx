@@ -1,8 +1,8 @@
 import {useState, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Divider} from '@/design-system/components/Divider'
 import {Image, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
@@ -51,7 +51,7 @@ const SavedRequest = ({
     })
 
   return (
-    <ZuntoCard mt={20} p={30} pt={0}>
+    <Card mt={20} pt={0}>
       <RequestSummary recipientId={recipientId} amount={requestAmount} />
       <ZuntoButton mt={30} label="Request Again" disabled={!isKnown} onPress={requestAgain} />
       <RequestButton
@@ -61,7 +61,7 @@ const SavedRequest = ({
         label="Delete Request"
         onPress={() => void deletion.run({templateId})}
       />
-    </ZuntoCard>
+    </Card>
   )
 }
 
@@ -93,7 +93,7 @@ interface WayToAddFundsProps {
 }
 
 const WayToAddFunds = ({picture, title, name, onContinue, children}: WayToAddFundsProps) => (
-  <ZuntoCard p={30} alignItems="center">
+  <Card alignItems="center">
     <Image source={picture} width={100} height={100} />
     <Box mt={30} minHeight={40}>
       <Text variant="h2" accessibilityRole="header" textAlign="center">
@@ -104,7 +104,7 @@ const WayToAddFunds = ({picture, title, name, onContinue, children}: WayToAddFun
       {children}
     </Text>
     <ZuntoButton label="Continue" accessibilityHint={name} onPress={onContinue} />
-  </ZuntoCard>
+  </Card>
 )
 
 const AddFundsInteracSection = () => (

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {formatAmountToCurrency} from '@/core/format/money'
+import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -19,7 +19,7 @@ export const AddFundsInteracCancelScreen = () => {
 
   return (
     <KeyboardAwareScroll contentContainerStyle={styles.content}>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <Image source="moneyCancel" width={100} height={100} />
         <Text variant="h2" accessibilityRole="header" textAlign="center" mt={30} mb={20}>
           Request Cancelled
@@ -30,7 +30,7 @@ export const AddFundsInteracCancelScreen = () => {
         </Text>
         <ZuntoButton label="Send New Request" onPress={() => navigate('AddFundsInterac')} />
         <ZuntoButton mt={10} theme="secondary" label="Back to Home" onPress={resetToTabs} />
-      </ZuntoCard>
+      </Card>
     </KeyboardAwareScroll>
   )
 }

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
+import {Card} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {goBack, replace, resetToTabs} from '@/routing/navigation'
@@ -37,7 +37,7 @@ export const AddFundsInteracConfirmScreen = () => {
 
   return (
     <KeyboardAwareScroll contentContainerStyle={styles.content}>
-      <ZuntoCard p={30}>
+      <Card>
         <Text variant="h2" accessibilityRole="header" textAlign="center">
           Confirm Transaction
         </Text>
@@ -54,7 +54,7 @@ export const AddFundsInteracConfirmScreen = () => {
         {fromTemplate ? null : (
           <ZuntoButton mt={10} theme="secondary" label="Edit" disabled={isHeld} onPress={goBack} />
         )}
-      </ZuntoCard>
+      </Card>
     </KeyboardAwareScroll>
   )
 }

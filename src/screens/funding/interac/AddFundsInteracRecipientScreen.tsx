@@ -4,9 +4,9 @@ import {StyleSheet} from 'react-native'
 import {ModalSelectPicker} from '@/components/fields/ModalSelectPicker'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Form, useForm, useFormState} from '@/core/form/Form'
 import {phoneDigits, formatPhoneNumber} from '@/core/format/phone'
+import {Card} from '@/design-system/components/Card'
 import {reset} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
@@ -98,7 +98,7 @@ export const AddFundsInteracRecipientScreen = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={styles.content}>
-        <ZuntoCard p={30} gap={30}>
+        <Card gap={30}>
           <ZuntoInput name={form.name('name')} label="Name" placeholder="Enter name" trimWhiteSpace />
           <ZuntoInput
             name={form.name('nickName')}
@@ -139,7 +139,7 @@ export const AddFundsInteracRecipientScreen = () => {
             onDone={askForMoney}
             onRefused={() => openError(NOT_SAVED)}
           />
-        </ZuntoCard>
+        </Card>
       </KeyboardAwareScroll>
     </Form>
   )

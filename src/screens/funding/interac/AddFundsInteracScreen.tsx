@@ -7,10 +7,10 @@ import {AddFundsAmounts} from '@/components/amounts/presets'
 import {ModalSelectPicker} from '@/components/fields/ModalSelectPicker'
 import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {SubmitButton} from '@/components/SubmitButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField, Form, useForm, useFormState} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {Switch} from '@/design-system/components/Switch'
 import {Text} from '@/design-system/components/Text'
@@ -132,7 +132,7 @@ export const AddFundsInteracScreen = () => {
   return (
     <Form form={form}>
       <KeyboardAwareScroll contentContainerStyle={styles.content}>
-        <ZuntoCard p={30}>
+        <Card>
           <Text variant="h2" accessibilityRole="header" textAlign="center">
             <Italic>Interac</Italic> e-Transfer
           </Text>
@@ -169,7 +169,7 @@ export const AddFundsInteracScreen = () => {
             disabled={!canSave}
           />
           <SubmitButton mt={30} label="Send Request" />
-        </ZuntoCard>
+        </Card>
       </KeyboardAwareScroll>
     </Form>
   )

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {useTranslation} from '@/core/hooks/useTranslation'
+import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -59,7 +59,7 @@ export const AddFundsInteracSuccessScreen = () => {
 
   return (
     <KeyboardAwareScroll contentContainerStyle={styles.content}>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <Svg source="addFundsSuccess" />
         <Text variant="h2" accessibilityRole="header" textAlign="center" mt={30} mb={20}>
           {t('success.title')}
@@ -89,7 +89,7 @@ export const AddFundsInteracSuccessScreen = () => {
           }
           onRefused={explain}
         />
-      </ZuntoCard>
+      </Card>
     </KeyboardAwareScroll>
   )
 }

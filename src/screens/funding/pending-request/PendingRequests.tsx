@@ -2,10 +2,10 @@ import {useEffect, useEffectEvent, useRef, type ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {MoreInfoButton} from '@/components/help/MoreInfoButton'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, moment} from '@/core/format/dates'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Svg, type SvgName} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -166,7 +166,7 @@ export const PendingRequests = () => {
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <ZuntoCard p={30}>
+      <Card>
         <Row svg="Person">
           Request from:{' '}
           <Bold>
@@ -189,7 +189,7 @@ export const PendingRequests = () => {
           Status:<Bold> {status?.title}</Bold>
         </Row>
         {status?.isCancelable ? <ZuntoButton mt={10} label="Cancel Request" onPress={askToCancel} /> : null}
-      </ZuntoCard>
+      </Card>
     </ScrollView>
   )
 }

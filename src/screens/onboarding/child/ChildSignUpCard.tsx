@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {ScrollView} from '@/components/containers'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text} from '@/design-system/components/Text'
 
@@ -15,7 +15,7 @@ interface ChildSignUpCardProps {
 /** The first pages of a child's sign-up all look like this. */
 export const ChildSignUpCard = ({heading, body, children}: ChildSignUpCardProps) => (
   <ScrollView>
-    <ZuntoCard p={30} alignItems="center">
+    <Card alignItems="center">
       <Svg source="ZuntoLogoVertical" width="100%" aria-hidden />
       <Text variant="h2" textAlign="center" accessibilityRole="header" mt={30} mb={10}>
         {heading}
@@ -28,6 +28,6 @@ export const ChildSignUpCard = ({heading, body, children}: ChildSignUpCardProps)
           {children}
         </Box>
       ) : null}
-    </ZuntoCard>
+    </Card>
   </ScrollView>
 )

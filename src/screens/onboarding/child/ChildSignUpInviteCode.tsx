@@ -2,8 +2,8 @@ import {useState} from 'react'
 import {KeyboardAwareScrollViewContainer} from '@/components/containers'
 import {PinCodeInput} from '@/components/pin-code/PinCodeInput'
 import {RequestButton} from '@/components/RequestButton'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {navigate} from '@/routing/navigation'
@@ -44,7 +44,7 @@ export const ChildSignUpInviteCode = () => {
 
   return (
     <KeyboardAwareScrollViewContainer>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <PinCodeInput
           length={4}
           value={code}
@@ -68,7 +68,7 @@ export const ChildSignUpInviteCode = () => {
           onPress={() => void validate()}
           onDone={goOn}
         />
-      </ZuntoCard>
+      </Card>
     </KeyboardAwareScrollViewContainer>
   )
 }

@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
-import type {CardProps} from '@/design-system/components/Card'
+import {Card, type CardProps} from '@/design-system/components/Card'
 import {Image, type PictureSource, type ImageName} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {useIsSkeletonLoading} from '@/design-system/skeleton/SkeletonArea'
@@ -18,7 +17,7 @@ import {richTextNodeToJSX} from '../rich-text/richTextNodeToJSX'
 
 /** The card that calls a child to its next trivia. */
 const Paper = (props: CardProps) => (
-  <ZuntoCard shadow="small" justifyContent="center" alignItems="center" m={10} p={30} {...props} />
+  <Card shadow="small" justifyContent="center" alignItems="center" m={10} {...props} />
 )
 
 const PaperPicture = ({source}: {source: PictureSource}) => (

@@ -1,12 +1,12 @@
 import {View} from 'react-native'
 import {SafeAreaView} from 'react-native-safe-area-context'
+import {Card} from '@/design-system/components/Card'
 import {useAttModal} from '../tracking-consent/useAttModal'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoLink} from '@/components/cards/ZuntoLink'
 import {ZuntoInputErrorLabel} from '@/components/fields/FieldError'
 import {ZuntoCheckbox} from '@/components/fields/ZuntoCheckbox'
 import {ZuntoInput, type ZuntoInputProps} from '@/components/fields/ZuntoInput'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Config} from '@/core/config/Config'
 import {useSpokenError} from '@/design-system/components/LiveRegion'
 import {PaddingView} from '@/design-system/components/PaddingView'
@@ -70,7 +70,7 @@ export const SignInScreen = () => {
           return (
             <KeyboardAwareScroll contentContainerStyle={{padding: 20}}>
               <SignInHeaderLogo lockOffset={-10} />
-              <ZuntoCard p={30}>
+              <Card>
                 <ZuntoInput
                   name={form.name('username')}
                   label={t('email')}
@@ -101,7 +101,7 @@ export const SignInScreen = () => {
                 <ZuntoButton {...mainButton} isLoading={isLoading} isFailed={hasError} />
                 <PaddingView factor={3} />
                 <ZuntoLink label="Forgot Password?" onPress={() => navigate('ForgotPassword')} />
-              </ZuntoCard>
+              </Card>
               <PaddingView factor={2} />
               <ZuntoButton
                 theme="secondary"

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView} from '@/components/containers'
 import {useConfirmedAction} from '@/components/useConfirmedAction'
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, formatDate, moment} from '@/core/format/dates'
 import {getTaskIconNew} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
+import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
@@ -140,7 +140,7 @@ export const TaskDetails = () => {
 
   return (
     <ScrollView contentContainerStyle={{paddingBottom: 40}}>
-      <ZuntoCard p={30} alignItems="center">
+      <Card alignItems="center">
         <Box width={100} height={100}>
           <Image source={getTaskIconNew(template.category)} width={100} height={100} />
           {task.badge ? (
@@ -179,7 +179,7 @@ export const TaskDetails = () => {
         {isChild || task.isHistory ? null : (
           <ZuntoButton width="100%" mt={30} label="Delete Task" onPress={deleteTask} />
         )}
-      </ZuntoCard>
+      </Card>
     </ScrollView>
   )
 }

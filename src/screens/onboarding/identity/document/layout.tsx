@@ -1,12 +1,11 @@
-import {ZuntoCard} from '@/components/ZuntoCard'
 import {Box, type BoxProps} from '@/design-system/components/Box'
-import type {CardProps} from '@/design-system/components/Card'
+import {Card, type CardProps} from '@/design-system/components/Card'
 import {Image, type ImageName, type ImageProps} from '@/design-system/components/Image'
 import {Text, type TextProps} from '@/design-system/components/Text'
 
 /** The page, and on it one card: a picture, what it is about, and what there is to do. */
 export const Wrapper = (props: BoxProps) => <Box flexGrow={1} p={20} {...props} />
-export const Container = (props: CardProps) => <ZuntoCard p={30} {...props} />
+export const Container = (props: CardProps) => <Card {...props} />
 
 export const Title = (props: TextProps) => (
   <Text variant="h2" textAlign="center" accessibilityRole="header" mb={20} {...props} />

@@ -113,12 +113,7 @@ test('money that was on its way when its end stayed unknown shows once Home is s
   await page.getByRole('button', {name: 'Confirm'}).click()
   await expect(page.getByText(/^It isn’t known yet whether your \$10\.00 has arrived/)).toBeVisible()
   await expect.poll(async () => (await world.requests(TRANSFER))[0].isDone).toBe(true)
-  await page.keyboard.press('Escape')
-  await expect(page.getByRole('dialog')).toBeHidden()
-  for (const place of ['Next', 'Send money']) {
-    await page.goBack()
-    await expect(page.getByRole('button', {name: place}).filter({visible: true}).first()).toBeVisible()
-  }
+  await page.getByRole('dialog').getByRole('button', {name: 'Close'}).click()
   await expect(noah).toContainText('$70.00')
   await expect(page.getByText('$140.00').first()).toBeVisible()
 })

@@ -69,9 +69,11 @@ test('without an answer it stays marked, also for the next visit', async () => {
   expect(load).toHaveBeenCalledTimes(3)
 })
 
-test('a screen that opens later loads by itself, and owes nothing to an earlier session', async () => {
+test('a screen that opens later reads it once, too', async () => {
   markStale('money')
   const {load, show} = open()
   await show(true)
-  expect(load).not.toHaveBeenCalled()
+  await show(false)
+  await show(true)
+  expect(load).toHaveBeenCalledTimes(1)
 })

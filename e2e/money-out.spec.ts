@@ -24,8 +24,9 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
 }) => {
   const path = '/interac/withdrawals'
   await signIn(page, 'Claire')
-  await world.nextAnswer({method: 'GET', path: `${path}/security-answer`, status: 500, delay: 4000})
+  await world.nextAnswer({method: 'GET', path: `${path}/security-answer`, status: 500})
   await openSetting(page, 'Withdraw Funds')
+  await expect.poll(() => world.requests(`${path}/security-answer`)).toHaveLength(1)
   await answer(page, 'Close')
   await answer(page, 'Try Again')
   await expect(page.getByText(/^\w+-\w+-\d+$/)).toBeVisible()

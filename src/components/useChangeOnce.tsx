@@ -1,6 +1,7 @@
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
+import {notSent} from '@/overlays/modal-contents/notSent'
 import {useJustChecking} from '@/overlays/modal-contents/useJustChecking'
 import type {MayRepeat} from '@/store/orders/changeOnce'
 import {CalledOff, fateOf} from '@/store/orders/fate'
@@ -38,7 +39,9 @@ export const useChangeOnce = <Value,>(
   const explain = (error: unknown, failure: unknown) => {
     // Merely closed, the question leaves everything as it is.
     if (failure instanceof CalledOff) return failure.answer === 'no' ? place.open() : undefined
-    if (fateOf(failure) === 'refused') return onRefused?.(error)
+    const fate = fateOf(failure)
+    if (fate === 'refused') return onRefused?.(error)
+    if (fate === 'not sent') return openError(notSent)
     openError({
       ...defaultErrorContent.uhoh,
       title: NO_ANSWER,

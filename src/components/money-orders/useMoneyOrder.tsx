@@ -3,6 +3,7 @@ import {formatAmountToCurrency, type Amount} from '@/core/format/money'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
+import {notSent} from '@/overlays/modal-contents/notSent'
 import {useJustChecking} from '@/overlays/modal-contents/useJustChecking'
 import {CalledOff, fateOf} from '@/store/orders/fate'
 import type {Customer} from '@/store/orders/orderMoney'
@@ -55,9 +56,6 @@ interface Order {
   onBack: () => void
 }
 
-const NO_LINE =
-  'We couldn’t reach Zunto, so nothing has been sent. Please check your connection and try again.'
-
 const calledOff = (): Outcome<never> => {
   const failure = new CalledOff()
   return {ok: false, error: failure, failure}
@@ -108,13 +106,9 @@ export const useMoneyOrder = <Args extends unknown[], Value>(
     if (failure instanceof CalledOff) return failure.answer === 'no' ? onBack() : undefined
     const fate = fateOf(failure)
     if (fate === 'refused') return onRefused(error)
-    const close = {label: 'Close'}
-    if (fate === 'unknown') {
-      const button = lost.button.onPress ? lost.button : close
-      return openError({...lost, title: NO_ANSWER, body: words.unknown, button})
-    }
-    // Without a line a browser can't fetch the page's own picture.
-    openError({svgSource: 'ErrorX', title: lost.title, body: NO_LINE, button: close})
+    if (fate === 'not sent') return openError(notSent)
+    const button = lost.button.onPress ? lost.button : {label: 'Close'}
+    openError({...lost, title: NO_ANSWER, body: words.unknown, button})
   }
 
   const request = useServerAction(order)

@@ -16,4 +16,5 @@ export const network: Network = {
       end()
     }
   },
+  isMissing: async () => !navigator.onLine,
 }

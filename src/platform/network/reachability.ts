@@ -10,4 +10,5 @@ export const reachability: Network = {
       listener(isInternetReachable)
     })
   },
+  isMissing: async () => (await NetInfo.fetch()).isConnected === false,
 }

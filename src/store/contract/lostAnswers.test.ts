@@ -1,3 +1,4 @@
+import {network} from '@/platform/network'
 import {PASSWORD} from '../../../sandbox/worlds/makers'
 import {makeNamedWorld} from '../../../sandbox/worlds/named'
 import {selectCurrentUsersMailingAddress} from '../addresses/selectors'
@@ -277,6 +278,19 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
     expect(mayRepeat).toHaveBeenCalledTimes(2)
     expect(countSent(call)).toBe(2)
   })
+})
+
+test.each(changes)('%s surely hasn’t gone out from a device without a network', async (_, call, change) => {
+  const isMissing = jest.spyOn(network, 'isMissing').mockResolvedValue(true)
+  isLineDown = true
+  const mayRepeat = jest.fn<Promise<Answer>, []>(async () => 'no')
+  const lost = await run(change, mayRepeat)
+  expect(fateOf(!lost.ok && lost.failure)).toBe('not sent')
+  isMissing.mockRestore()
+  isLineDown = false
+  expect((await run(change, mayRepeat)).ok).toBe(true)
+  expect(mayRepeat).not.toHaveBeenCalled()
+  expect(countSent(call)).toBe(1)
 })
 
 test.each(changes.filter(([name]) => /lock|lost|reported|report of/.test(name)))(

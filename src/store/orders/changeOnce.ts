@@ -1,8 +1,10 @@
+import {network} from '@/platform/network'
+import {statusOf} from '../http/RequestFailure'
 import {watchSignOut} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {markStale, type Part} from '../requests/stale'
 import type {AppThunk} from '../types'
-import {CalledOff, fateOf, type Answer} from './fate'
+import {CalledOff, fateOf, NotSent, type Answer} from './fate'
 import {lookFor} from './lookFor'
 
 /** Whether something may go out again that wasn't found, but may still be done: whoever wants it is asked. */
@@ -42,6 +44,18 @@ const LONGEST_DOUBT = 10 * 60_000
 
 const AT_ONCE = [0]
 
+/** What fails on a device that had no network before and after can't have gone out. */
+const sendOverNetwork = async <Value>(send: () => Promise<Value>) => {
+  const wasMissing = network.isMissing()
+  try {
+    return await send()
+  } catch (failure) {
+    if (!statusOf(failure) && (await wasMissing) && (await network.isMissing()))
+      throw new NotSent('There is no network')
+    throw failure
+  }
+}
+
 /**
  * Sends a change whose answer may be lost: what is found at the back end is the answer then. Until something is, the
  * same change is looked for before it is sent again, if it must not be done twice.
@@ -75,11 +89,17 @@ export const changeOnce =
     }
     doubts.set(key, {before: known, since: Date.now()})
     try {
-      const value = await send()
+      const value = await sendOverNetwork(send)
       settle()
       return value
     } catch (failure) {
-      const isRefused = fateOf(failure) === 'refused'
+      const fate = fateOf(failure)
+      if (fate === 'not sent') {
+        if (earlier) doubts.set(key, earlier)
+        else doubts.delete(key)
+        throw failure
+      }
+      const isRefused = fate === 'refused'
       // The back end may refuse it just because the one before has been done after all.
       const found = isRefused ? earlier && (await find(AT_ONCE)) : await find(pauses)
       if (isRefused) doubts.delete(key)

@@ -77,9 +77,9 @@ const NewPasswordInputCard = ({
       request={request}
       save={(newPassword) => request.run({oldPassword, newPassword})}
       explain={(failure) =>
-        fateOf(failure) === 'refused'
-          ? 'Looks like something went wrong. We were unable to change your password.'
-          : 'Looks like something went wrong. It isn’t known yet whether your password has changed. Please try again.'
+        fateOf(failure) === 'unknown'
+          ? 'Looks like something went wrong. It isn’t known yet whether your password has changed. Please try again.'
+          : 'Looks like something went wrong. We were unable to change your password.'
       }
       onDone={goToNextPage}
     />

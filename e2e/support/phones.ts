@@ -60,10 +60,8 @@ const contrast = (...colours: number[][]) => {
   return (light + 0.05) / (dark + 0.05)
 }
 
-const clocks: Record<string, number[] | undefined> = {dark: [0, 0, 0], light: [255, 255, 255]}
-
 /** Looks at the screen's left edge, where neither the clock nor a picture is. */
-const findClockFaults = async (page: Page, {top}: Phone) => {
+const findClockFaults = async (page: Page, {os, top}: Phone) => {
   const picture = await page.screenshot({clip: {x: 0, y: 0, width: 1, height: top + 8}})
   const {data, info} = await sharp(picture).removeAlpha().raw().toBuffer({resolveWithObject: true})
   const colourAt = (y: number) => [...data.subarray(y * info.channels, y * info.channels + 3)]
@@ -72,7 +70,8 @@ const findClockFaults = async (page: Page, {top}: Phone) => {
   if (behind.some((part, index) => Math.abs(part - below[index]) > 8))
     found.push(`behind the clock it is rgb(${behind}), below it rgb(${below})`)
   const clock = await page.evaluate(() => document.documentElement.dataset.clock ?? 'dark')
-  if (clocks[clock] && contrast(clocks[clock], behind) < 3)
+  const isHidden = os === 'ios' && clock.includes('hidden')
+  if (!isHidden && contrast(clock.includes('light') ? [255, 255, 255] : [0, 0, 0], behind) < 3)
     found.push(`the ${clock} clock can't be read on rgb(${behind})`)
   return found
 }

@@ -27,8 +27,8 @@ export const phoneBars = ({os, top, bottom}: Phone) => {
     font: 600 14px/${top}px system-ui, sans-serif; color: #000;
     background: ${camera} no-repeat top center;
   }
-  html[data-clock='light']::before { color: #fff; }
-  ${os === 'ios' ? "html[data-clock='hidden']::before { color: transparent; }" : ''}
+  html[data-clock~='light']::before { color: #fff; }
+  ${os === 'ios' ? "html[data-clock~='hidden']::before { color: transparent; }" : ''}
   html::after {
     content: ''; bottom: 0; height: ${bottom}px;
     background: ${foot} no-repeat center; mix-blend-mode: difference;

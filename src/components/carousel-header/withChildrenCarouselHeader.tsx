@@ -41,7 +41,7 @@ export const withChildrenCarouselHeader = <Props extends object>(
     const [selected, setSelected] = useState('')
     const scrolling = useCarouselHeaderScrollingAnimation(progress)
     const {expandCarouselHeader} = scrolling
-    useClockBand(hasActivatedChildren ? 'lightGrey' : undefined)
+    useClockBand('lightGrey')
     if (!selected && hasActivatedChildren && entries[0]) setSelected(entries[0].memberId)
 
     useLayoutEffect(() => {

@@ -9,7 +9,14 @@ interface ZuntoLinkProps extends Omit<PressableProps, 'children'> {
 /** A label that is pressed like a link. */
 export const ZuntoLink = ({label, ...press}: ZuntoLinkProps) => (
   <Pressable accessibilityRole="link" accessibilityLabel={label} hitSlop={14} {...press}>
-    <Text fontFamily="bold" fontSize={12} lineHeight={16} textAlign="center" textDecorationLine="underline">
+    <Text
+      fontFamily="bold"
+      fontSize={12}
+      lineHeight={16}
+      textAlign="center"
+      textDecorationLine="underline"
+      color={press.disabled ? 'textDisabled' : 'black'}
+    >
       {label}
     </Text>
   </Pressable>

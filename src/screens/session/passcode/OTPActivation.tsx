@@ -24,6 +24,8 @@ import {
 
 interface ResendCodeProps {
   isExpired: boolean
+  /** Another code would make the one that is being checked invalid. */
+  isChecking: boolean
   onSent: () => void
 }
 
@@ -36,7 +38,7 @@ const SentToast = ({message}: {message: string}) => (
 )
 
 /** The line below the passcode that asks for another one. */
-const ResendCode = ({isExpired, onSent}: ResendCodeProps) => {
+const ResendCode = ({isExpired, isChecking, onSent}: ResendCodeProps) => {
   const {t} = useTranslation('otpActivation')
   const {showToast} = useToastHost()
   const [isSending, setSending] = useState(false)
@@ -57,6 +59,7 @@ const ResendCode = ({isExpired, onSent}: ResendCodeProps) => {
   }
 
   const color = isExpired ? 'errorRed' : 'black'
+  const isResting = isSending || isChecking
   return (
     <LiveRegion style={{marginVertical: 20}} announcement={isExpired && t('codeExpiredMessage')}>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center">
@@ -66,11 +69,11 @@ const ResendCode = ({isExpired, onSent}: ResendCodeProps) => {
         <TouchableBox
           accessibilityRole="link"
           accessibilityLabel="Resend Code"
-          disabled={isSending}
+          disabled={isResting}
           hitSlop={14}
           onPress={() => void resend()}
         >
-          <Text variant="body1-bold" textDecoration="underline" color={color}>
+          <Text variant="body1-bold" textDecoration="underline" color={isResting ? 'textDisabled' : color}>
             {t('resendLink')}
           </Text>
         </TouchableBox>
@@ -161,7 +164,11 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
         autoComplete="one-time-code"
         error={explain()}
       />
-      <ResendCode isExpired={refusal === OTP_CODE_EXPIRED_MESSAGE} onSent={startAgain} />
+      <ResendCode
+        isExpired={refusal === OTP_CODE_EXPIRED_MESSAGE}
+        isChecking={isSubmitting}
+        onSent={startAgain}
+      />
       <Button
         variant="secondary"
         onPress={() => void mail.openInbox('What app would you like to open?').catch(() => undefined)}

@@ -5,8 +5,8 @@ import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {type StepProps, StepFlow, type Step} from '@/components/form-flow/StepFlow'
 import {TitleHeader} from '@/components/header/TitleHeader'
 import {PageCard} from '@/components/PageCard'
-import {Form, useForm, useFormState} from '@/core/form/Form'
-import {ZuntoButton} from '@/design-system/components/ZuntoButton'
+import {SubmitButton} from '@/components/SubmitButton'
+import {Form, useForm} from '@/core/form/Form'
 import {navigate, resetToTabs} from '@/routing/navigation'
 import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
@@ -22,17 +22,17 @@ const schema = object({oldPassword: string().required('Required')})
 
 /** Nobody changes the password of a phone that was left lying open. */
 const CurrentPasswordInputCard = ({addToFormData, goToNextPage}: StepProps<PasswordChange>) => {
-  const {run, isLoading, isFailed, message} = usePasswordCheck('Incorrect password.')
-  const form = useForm({initialValues: {oldPassword: ''}, schema, validateOnMount: true})
-  const isValid = useFormState(form, (state) => state.isValid)
-
-  const goOn = () => {
-    const {oldPassword} = form.getState().values
-    void run(oldPassword, () => {
-      addToFormData({oldPassword})
-      goToNextPage()
-    })
-  }
+  const {message, ...request} = usePasswordCheck('Incorrect password.')
+  const form = useForm({
+    initialValues: {oldPassword: ''},
+    schema,
+    validateOnMount: true,
+    onSubmit: ({oldPassword}) =>
+      request.run(oldPassword, () => {
+        addToFormData({oldPassword})
+        goToNextPage()
+      }),
+  })
 
   return (
     <Form form={form}>
@@ -47,16 +47,9 @@ const CurrentPasswordInputCard = ({addToFormData, goToNextPage}: StepProps<Passw
           returnKeyType="next"
           submitBehavior="submit"
           externalError={message}
-          onSubmitEditing={goOn}
+          onSubmitEditing={() => void form.submit()}
         />
-        <ZuntoButton
-          mt={30}
-          label="Next"
-          disabled={!isValid}
-          isLoading={isLoading}
-          isFailed={isFailed}
-          onPress={goOn}
-        />
+        <SubmitButton mt={30} label="Next" request={request} />
       </PageCard>
     </Form>
   )

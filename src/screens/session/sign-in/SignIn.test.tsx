@@ -77,6 +77,15 @@ test('nobody is asked for a face while a password signs in', async () => {
   expect(sent()).toEqual(['/users/login'])
 })
 
+test('while a password signs in, nothing is typed and nothing leads away', async () => {
+  await show(false)
+  await signInByPassword()
+  const password = screen.getByLabelText('Password')
+  fireEvent.changeText(password, 'secrets')
+  expect(password.props.value).toBe('secret')
+  expect(screen.getByRole('button', {name: 'Sign Up'})).toBeDisabled()
+})
+
 test('a key store that fails leaves the password', async () => {
   mockHasKeys.mockRejectedValueOnce(new Error('The key store is locked'))
   await show(true)

@@ -31,16 +31,25 @@ const useSignIn = () => {
   // A card is made at the first sign-in; nothing may be pressed meanwhile.
   useLoaderWhile(useAppSelector(selectIsCreateCardLoading))
 
+  // What is typed now is neither sent nor kept.
+  useEffect(() => (isLoading ? form.hold() : undefined), [isLoading, form])
+
   useEffect(() => {
     if (given === lastGiven.current) return
     lastGiven.current = given
     form.reset({username: given, password: ''})
   }, [given, form])
 
+  const remember = (isWanted: boolean) =>
+    setValue({key: StorageType.USERNAME, value: isWanted ? form.getState().values.username : ''})
+  const toggleRemembered = () => {
+    setRemembered(!isRemembered)
+    if (isLoading) remember(!isRemembered)
+  }
+
   const signIn = async () => {
-    const credentials = form.getState().values
-    setValue({key: StorageType.USERNAME, value: isRemembered ? credentials.username : ''})
-    const {ok} = await run(credentials)
+    remember(isRemembered)
+    const {ok} = await run(form.getState().values)
     const {values} = form.getState()
     // This screen stays beneath a sign-up that goes on, and nobody who comes back to it may find the password.
     // The keyboard's submit key leaves the field after this began, which must not hide why it failed.
@@ -59,7 +68,7 @@ const useSignIn = () => {
     signIn: () => void signIn(),
     mainButton,
     isRemembered,
-    toggleRemembered: () => setRemembered(!isRemembered),
+    toggleRemembered,
     isLoading,
     hasError,
     isTouched,

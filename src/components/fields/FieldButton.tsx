@@ -1,5 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo'
 import {Pressable, StyleSheet} from 'react-native'
+import {useFormRest} from '@/core/form/Form'
 import type {SpokenError} from '@/design-system/components/LiveRegion'
 import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
@@ -28,6 +29,7 @@ export const FieldButton = ({
   disabled = false,
   onPress,
 }: FieldButtonProps) => {
+  const isResting = useFormRest()
   const isChosen = !!text && !disabled
   const color = hasError ? colors.errorRed : isChosen ? colors.black : colors.darkGrey
   return (
@@ -43,7 +45,10 @@ export const FieldButton = ({
         accessibilityState={{disabled}}
         {...spokenError}
         disabled={disabled}
-        onPress={onPress}
+        // What is chosen now would be dropped.
+        onPress={() => {
+          if (!isResting()) onPress()
+        }}
         style={[styles.row, {borderColor: hasError ? colors.errorRed : colors.black}]}
       >
         <Text

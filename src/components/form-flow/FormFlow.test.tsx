@@ -1,6 +1,7 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {StyleSheet, TextInput} from 'react-native'
 import {analyticsService} from '@/core/analytics/analyticsService'
+import {StayContext} from '@/routing/StayingScreen'
 import {FormFlow} from './FormFlow'
 import type {IFormFlowComponentProps} from './types'
 
@@ -87,6 +88,33 @@ test('a page whose answer comes in the very moment of its arrival goes on, too',
   arrive()
   arrive()
   expect(shownPages()).toEqual(['Three'])
+})
+
+test('a page’s own way back asks whether its page may be left', () => {
+  const pages: IFormFlowComponentProps[] = []
+  let isHeld = true
+  const screenAround = {hold: () => () => {}, mayLeave: () => !isHeld, isHeld}
+  render(
+    <StayContext value={screenAround}>
+      <FormFlow
+        componentData={steps}
+        renderSwipePage={({ItemComponent, ...page}) => {
+          pages[page.index] = {ItemComponent, ...page}
+          return <ItemComponent />
+        }}
+      />
+    </StayContext>,
+  )
+  act(() => pages[0].goToNextPage())
+  arrive()
+  const edit = () => act(() => pages[1].goToPreviousPage())
+  edit()
+  arrive()
+  expect(shownPages()).toEqual(['Two'])
+  isHeld = false
+  edit()
+  arrive()
+  expect(shownPages()).toEqual(['One'])
 })
 
 test('a page is reported once, though its flow names the steps anew with each drawing', () => {

@@ -84,11 +84,12 @@ export const FormFlow = <Data extends object = FormData>({
   const [scrolled] = useState(() => new Animated.Value(0))
 
   const screen = use(StayContext)
+  const goBack = (page?: number) => {
+    if (screen?.mayLeave() ?? true) goToPreviousPage(page)
+  }
   useImperativeHandle(ref, () => ({
     goToNextPage: () => goToNextPage(),
-    goToPreviousPage: () => {
-      if (screen?.mayLeave() ?? true) goToPreviousPage()
-    },
+    goToPreviousPage: () => goBack(),
   }))
 
   // By what the list says: many flows make it anew with each drawing.
@@ -149,7 +150,7 @@ export const FormFlow = <Data extends object = FormData>({
                   isPageLast: pageNumber === componentData.length - 1,
                   formData,
                   goToNextPage: () => goToNextPage(index),
-                  goToPreviousPage: () => goToPreviousPage(index),
+                  goToPreviousPage: () => goBack(index),
                   addToFormData,
                 })}
               </ItemContainer>

@@ -51,6 +51,12 @@ export const useFormContext = <V extends object = Values>() => {
   return form as unknown as FormStore<V>
 }
 
+/** A function that tells whether the form around it takes nothing now. */
+export const useFormRest = () => {
+  const form = useContext(FormContext)
+  return () => form?.isHeld() ?? false
+}
+
 /** Hands out the last value again while a new one says the same. */
 const keepSame = <T,>() => {
   let last: T | undefined

@@ -15,7 +15,9 @@ interface ButtonProps extends Omit<TouchableBoxProps, 'children'> {
 export const Button = ({variant = 'primary', backgroundColor, children, ...props}: ButtonProps) => {
   const isLoading = useIsSkeletonLoading()
   const isSecondary = variant === 'secondary'
-  const fill = backgroundColor ?? (isSecondary ? 'white' : 'buttonPrimary')
+  const isDisabled = !!props.disabled
+  const fill = backgroundColor ?? (isSecondary ? 'white' : isDisabled ? 'lightGrey' : 'buttonPrimary')
+  const textColor = isSecondary ? 'black' : 'white'
   return (
     <TouchableBox
       accessibilityRole="button"
@@ -25,11 +27,11 @@ export const Button = ({variant = 'primary', backgroundColor, children, ...props
       minHeight={48}
       justifyContent="center"
       borderWidth={isSecondary ? 2 : 0}
-      borderColor="black"
+      borderColor={isDisabled ? 'buttonSecondaryDisabled' : 'black'}
       backgroundColor={isLoading ? 'skeleton' : fill}
       {...props}
     >
-      <Label variant="body1" textAlign="center" color={isSecondary ? 'black' : 'white'}>
+      <Label variant="body1" textAlign="center" color={isDisabled ? 'buttonDisabledText' : textColor}>
         {children}
       </Label>
     </TouchableBox>

@@ -8,6 +8,7 @@ import {Form, useForm} from '@/core/form/Form'
 import {Card} from '@/design-system/components/Card'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {useScreenParams} from '@/routing/screen'
+import {useIsHeld} from '@/routing/StayingScreen'
 import {getAgeRestrictionConfig} from '@/store/appConfig/selectors'
 import type {AgeRestriction} from '@/store/appConfig/types'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
@@ -61,6 +62,7 @@ export const InvitationEdit = () => {
   const isCancelling = useAppSelector((state) => selectIsMemberLoading(state, childMemberId))
   const hasInviteCodes = useFeatureFlag('INVITE_CODE_FEATURE')
   const explain = useInvitationErrorModal()
+  const isHeld = useIsHeld()
 
   return (
     <Form form={form}>
@@ -109,6 +111,7 @@ export const InvitationEdit = () => {
               mt={10}
               theme="secondary"
               label="Cancel Invite"
+              disabled={isHeld}
               onPress={() => handleCancelInvitation(goHome)}
             />
           ) : null}

@@ -9,6 +9,7 @@ import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {Bold} from '@/design-system/theme/typography'
 import {navigate, replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
+import {useIsHeld} from '@/routing/StayingScreen'
 import {ConfirmationModal} from '@/overlays/modal-contents/ConfirmationModal'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -29,6 +30,7 @@ export const AddFundsInteracSuccessScreen = () => {
   const recipient = useAppSelector((state) => selectInteracRecipientById(state, request?.recipientId))
   const contact = useAppSelector((state) => selectInteractRecipientContactInfo(state, request?.recipientId))
   const cancellation = useServerAction(deleteInteracLoadRequest)
+  const isHeld = useIsHeld()
   const {openModal} = useModalSlot()
   const openError = useErrorModal()
   const [amountFollows, contactFollows, daysFollow, end] = t('success.description', {returnObjects: true})
@@ -75,7 +77,7 @@ export const AddFundsInteracSuccessScreen = () => {
         </Text>
         <ZuntoButton
           label={t('success.backToHome')}
-          disabled={cancellation.isLoading}
+          disabled={isHeld}
           onPress={() => navigate('AppTabNavigator')}
         />
         <RequestButton

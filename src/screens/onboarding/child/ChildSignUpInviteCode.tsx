@@ -48,7 +48,9 @@ export const ChildSignUpInviteCode = () => {
         <PinCodeInput
           length={4}
           value={code}
-          onChange={setCode}
+          onChange={(typed) => {
+            if (!request.isLoading) setCode(typed)
+          }}
           autoCapitalize
           onSubmitEditing={() => void validate()}
           color={request.isFailed ? 'errorRed' : 'black'}

@@ -61,9 +61,10 @@ test('an unknown end is told as one, with the way to where it shows', async () =
 })
 
 test('a refusal is the page’s own business', async () => {
-  const {explain, onRefused} = await press(new RequestFailure('', {status: 422, data: ''}))
+  const refusal = new RequestFailure('', {status: 422, data: ''})
+  const {explain, onRefused} = await press(refusal)
   explain()
-  expect(onRefused).toHaveBeenCalledWith('body')
+  expect(onRefused).toHaveBeenCalledWith('body', refusal)
 })
 
 test('an equal change goes out after a yes, and a no leads to the first', async () => {

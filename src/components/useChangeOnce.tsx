@@ -17,7 +17,7 @@ interface Change {
   another: string
   /** Where it shows whether it has been done. */
   place: {name: string; open: () => void}
-  onRefused?: (error: unknown) => void
+  onRefused?: (error: unknown, failure: unknown) => void
 }
 
 /**
@@ -40,7 +40,7 @@ export const useChangeOnce = <Value,>(
     // Merely closed, the question leaves everything as it is.
     if (failure instanceof CalledOff) return failure.answer === 'no' ? place.open() : undefined
     const fate = fateOf(failure)
-    if (fate === 'refused') return onRefused?.(error)
+    if (fate === 'refused') return onRefused?.(error, failure)
     if (fate === 'not sent') return openError(notSent)
     openError({
       ...defaultErrorContent.uhoh,

@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react'
+import {failureModal} from '@/overlays/modal-contents/failureModal'
 import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
-import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {LONGEST_STAY} from '@/routing/longestStay'
@@ -22,8 +22,8 @@ interface ConfirmedAction {
   onDone?: () => void
   /** Shown only when the action has succeeded. */
   done?: Step
-  /** Tells why it failed; without it, the stock modal says that something went wrong. */
-  onRefused?: (error: unknown) => void
+  /** Tells why it failed; without it, a stock modal says as much as is known. */
+  onRefused?: (error: unknown, failure: unknown) => void
 }
 
 /** Nothing, when people have waited for long enough. */
@@ -39,7 +39,8 @@ export const useConfirmedAction = () => {
   const {openModal} = useModalSlot()
   const {setIsLoading} = useZLoader()
 
-  return ({ask, action, onDone, done, onRefused = () => openModal(uhOhModal)}: ConfirmedAction) => {
+  const tell = (_: unknown, failure: unknown) => openModal(failureModal(failure))
+  return ({ask, action, onDone, done, onRefused = tell}: ConfirmedAction) => {
     let hasStarted = false
     const run = async () => {
       // Two quick touches can both reach the button before it goes.
@@ -53,7 +54,7 @@ export const useConfirmedAction = () => {
       if (countSignOuts() !== signOutsBefore) return
       // The answer, when it comes, finds people at something else, and shows in what the store holds.
       if (!outcome) return openModal(notKnownYetModal())
-      if (!outcome.ok) return onRefused(outcome.error)
+      if (!outcome.ok) return onRefused(outcome.error, outcome.failure)
       onDone?.()
       if (done) openModal(done)
     }

@@ -1,3 +1,6 @@
 export type CloseModalProps = {closeModal: () => void}
 export type ConfirmExitModalProps = CloseModalProps & {onExit?: () => void}
-export type LockCardErrorModalProps = CloseModalProps & {clearRequestError: () => void}
+
+/** Of an unknown end no more is said than that. */
+export type GenericErrorModalProps = CloseModalProps & {isUnknown?: boolean}
+export type LockCardErrorModalProps = GenericErrorModalProps & {clearRequestError: () => void}

@@ -1,6 +1,8 @@
 import type {ReactElement} from 'react'
-import {act, renderHook} from '@testing-library/react-native'
-import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
+import {act, renderHook, screen} from '@testing-library/react-native'
+import {RequestFailure} from '@/store/http/RequestFailure'
+import {track} from '@/store/requests/serverAction'
+import {renderWithStore, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {requestClearErrorAction} from '@/store/requests/actions'
 import type {ErrorModalType} from '@/store/requests/types'
 import {GenericErrorModal, LockCardErrorModal, useGenericModals} from './useGenericModals'
@@ -32,4 +34,17 @@ test('each failure that names a modal is told once, also when it is the newest a
   clear('other')
   fail('lock', 'LOCK_CARD_ERROR_MODAL')
   expect(opened()).toEqual([LockCardErrorModal, GenericErrorModal, LockCardErrorModal])
+})
+
+test.each([
+  [422, 'Lock Card failed'],
+  [504, 'No Answer Yet'],
+])('a lock that ends with %i is told as %s', async (status, title) => {
+  const store = storeAfter()
+  renderHook(useGenericModals, {wrapper: storeWrapper(store)})
+  const send = async () => Promise.reject(new RequestFailure('', {status, data: ''}))
+  const lock = {type: 'CARDS/UPDATE_CARD_STATUS', modal: 'LOCK_CARD_ERROR_MODAL'} as const
+  await act(() => track(store.dispatch, lock, send, () => false))
+  renderWithStore(mockOpenModal.mock.lastCall[0].component as ReactElement)
+  expect(screen.getByText(title)).toBeTruthy()
 })

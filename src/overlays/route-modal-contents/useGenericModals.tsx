@@ -13,31 +13,34 @@ import {lastError} from '@/store/requests/selectors'
 import {ErrorModalTypeEnum, type RequestAction} from '@/store/requests/types'
 import type {RootState} from '@/store/types'
 import {Lottie} from '../modal-contents/Lottie'
+import {NO_ANSWER, UNKNOWN} from '../modal-contents/notKnownYetModal'
 import {useModal} from '../route-modal/useModal'
 import {Modal} from './Modal'
-import type {CloseModalProps, LockCardErrorModalProps} from './types'
+import type {GenericErrorModalProps, LockCardErrorModalProps} from './types'
 
 /** Closing it leaves the failed request's record in the store. */
-export const GenericErrorModal = ({closeModal}: CloseModalProps) => {
+export const GenericErrorModal = ({closeModal, isUnknown}: GenericErrorModalProps) => {
   const {t} = useTranslation(['components', 'common'])
   return (
     <Modal.Card alignItems="center">
       <Lottie source={lottieAnimations.uhoh} autoPlay />
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
-        {t('genericErrorModal.title')}
+        {isUnknown ? NO_ANSWER : t('genericErrorModal.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mb={30}>
-        {t('genericErrorModal.body')}
+        {isUnknown ? UNKNOWN : t('genericErrorModal.body')}
       </Text>
       <ZuntoButton theme="primary" label={t('common:close')} onPress={closeModal} />
     </Modal.Card>
   )
 }
 
-export const LockCardErrorModal = ({closeModal, clearRequestError}: LockCardErrorModalProps) => {
+export const LockCardErrorModal = ({closeModal, clearRequestError, isUnknown}: LockCardErrorModalProps) => {
   const {t} = useTranslation('components')
   const {displayMessenger} = useIntercom()
   const isChild = useAppSelector(isCurrentUserChild)
+  const failed = t(isChild ? 'lockCardErrorModal.childMain' : 'lockCardErrorModal.parentMain')
+  const unknown = `It isn’t known yet whether ${isChild ? 'your' : 'your child’s'} card(s) are locked.`
 
   const dismiss = () => {
     clearRequestError()
@@ -51,10 +54,10 @@ export const LockCardErrorModal = ({closeModal, clearRequestError}: LockCardErro
     <Modal.Card alignItems="center">
       <Svg source="GenericErrorIcon" mb={30} />
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={15}>
-        {t('lockCardErrorModal.title')}
+        {isUnknown ? NO_ANSWER : t('lockCardErrorModal.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mb={30}>
-        {t(isChild ? 'lockCardErrorModal.childMain' : 'lockCardErrorModal.parentMain')}
+        {isUnknown ? unknown : failed}
       </Text>
       <ZuntoButton theme="primary" label={t('lockCardErrorModal.primaryCta')} onPress={dismiss} />
       <PaddingView factor={1} />
@@ -81,14 +84,14 @@ export const useGenericModals = () => {
   const showFailure = useEffectEvent(() => {
     if (!failure || told.has(failure)) return
     told.add(failure)
-    const {modal, requestId} = failure
+    const {modal, requestId, isUnknown} = failure
     const clearRequestError = () => dispatch(requestClearErrorAction(requestId))
     openModal({
       component:
         modal === ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL ? (
-          <LockCardErrorModal closeModal={closeModal} clearRequestError={clearRequestError} />
+          <LockCardErrorModal {...{closeModal, clearRequestError, isUnknown}} />
         ) : (
-          <GenericErrorModal closeModal={closeModal} />
+          <GenericErrorModal {...{closeModal, isUnknown}} />
         ),
     })
   })

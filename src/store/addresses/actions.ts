@@ -1,7 +1,6 @@
-import {changeOnce} from '../orders/changeOnce'
 import {apiClient} from '../http/client'
 import {requireRecord} from '../http/shape'
-import {findInFamily} from '../members/actions'
+import {changeInFamily} from '../members/changeInFamily'
 import {currentUserState} from '../members/selectors'
 import {setMemberAddresses} from '../members/setters'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
@@ -31,7 +30,7 @@ export const updateAddress =
           dispatch(setMemberAddresses({memberId, addresses: [...addresses, stored.addressId]}))
           return stored
         }
-        return dispatch(changeOnce({name: 'address', look: () => dispatch(findInFamily(find))}, send))
+        return dispatch(changeInFamily({name: 'address', find}, send))
       },
       (stored) => ({payload: {address: stored}}),
     )

@@ -1,6 +1,7 @@
 import {createUuid} from '@/platform/uuid'
 import {bodyOf} from '../http/RequestFailure'
 import {countSignOuts} from '../http/tokens'
+import {fateOf} from '../orders/fate'
 import type {CallName, Calls, StoreAction} from '../actionTypes'
 import type {AppDispatch} from '../types'
 import type {ErrorModalType, RequestAction} from './types'
@@ -69,7 +70,8 @@ export const track = async <Name extends CallName, Value>(
     // Whoever signed out meanwhile hears no more of it.
     const isHeard = countSignOuts() === signOutsBefore
     const told = typeof modal === 'function' ? modal(failure) : modal
-    tell('ERROR', {...fields, error, ...(isHeard && told && {modal: told})})
+    const isUnknown = fateOf(failure) === 'unknown' || undefined
+    tell('ERROR', {...fields, error, ...(isHeard && told && {modal: told, isUnknown})})
     return {ok: false, error: bodyOf(failure), failure}
   }
 }

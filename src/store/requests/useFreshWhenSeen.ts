@@ -12,6 +12,7 @@ export const useFreshWhenSeen = (parts: Part[], load: Load) => {
   const count = useSyncExternalStore(subscribeToDoubts, () => countDoubts(parts))
   const [known, setKnown] = useState(0)
   const what = isSeen && count !== known ? `${count}` : ''
-  const {isMissing} = useLoadOnOpen(what, load)
-  if (what && !isMissing) setKnown(count)
+  const loading = useLoadOnOpen(what, load)
+  if (what && !loading.isMissing) setKnown(count)
+  return loading
 }

@@ -14,7 +14,7 @@ import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/Zun
 import {goBack, replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
 import {useIsHeld} from '@/routing/StayingScreen'
-import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
+import {failureModal} from '@/overlays/modal-contents/failureModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {Modal} from '@/overlays/route-modal-contents/Modal'
 import {useModal} from '@/overlays/route-modal/useModal'
@@ -75,7 +75,7 @@ const useActivationRefusals = (cardId: string, onTold: () => void) => {
   const onRefused = (error: unknown, failure: unknown) => {
     isTrying.current = false
     // The code may be right, and stays.
-    if (fateOf(failure) !== 'refused') return openInSlot(uhOhModal)
+    if (fateOf(failure) !== 'refused') return openInSlot(failureModal(failure))
     const type = (error as Partial<CardActivationError> | undefined)?.type
     const {WRONG_PIN_CODE_LOCKED, WRONG_PIN_CODE_WARNING} = CardActivationErrorEnum
     if (type === WRONG_PIN_CODE_LOCKED || attempts >= MAX_ATTEMPTS) return tellLocked()

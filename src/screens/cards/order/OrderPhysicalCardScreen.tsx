@@ -1,27 +1,17 @@
-import {RequestButton} from '@/components/RequestButton'
-import {useChangeOnce} from '@/components/useChangeOnce'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
-import {selectCurrentUsersMailingAddress, selectUpdateAddressLoading} from '@/store/addresses/selectors'
+import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {orderPhysicalCard} from '@/store/physicalCards/actions'
-import {cardOrder} from '../cardOrder'
-import {EditMailingAddressButton} from '../EditMailingAddressButton'
-import {MailingAddressReview} from '../MailingAddressReview'
+import {MailedCardOrder} from '../MailedCardOrder'
 import {StepScreen} from '../StepScreen'
 
 /** Orders a child's first physical card, to the parent's mailing address. */
 export const OrderPhysicalCardScreen = () => {
-  const {childMemberId} = useScreenParams('OrderPhysicalCard')
+  const {childMemberId: childId} = useScreenParams('OrderPhysicalCard')
   const {t} = useTranslation('physicalCard')
-  const address = useAppSelector(selectCurrentUsersMailingAddress)
-  const isAddressChanging = useAppSelector(selectUpdateAddressLoading)
-  const request = useChangeOnce(
-    (mayRepeat) =>
-      orderPhysicalCard({childId: childMemberId, addressIdShipTo: address?.addressId, mayRepeat}),
-    cardOrder,
-  )
+  const addressIdShipTo = useAppSelector(selectCurrentUsersMailingAddress)?.addressId
 
   return (
     <StepScreen
@@ -29,17 +19,12 @@ export const OrderPhysicalCardScreen = () => {
       title={t('orderPhysicalCardScreen.title')}
       paragraphs={[t('orderPhysicalCardScreen.main')]}
     >
-      <MailingAddressReview title={t('orderPhysicalCardScreen.mailingAddress')} />
-      <RequestButton
+      <MailedCardOrder
+        title={t('orderPhysicalCardScreen.mailingAddress')}
         label={t('orderPhysicalCardScreen.confirmAndOrderCta')}
-        request={request}
-        // The card would go to the address before.
-        disabled={isAddressChanging}
-        onPress={() => void request.run()}
+        order={(mayRepeat) => orderPhysicalCard({childId, addressIdShipTo, mayRepeat})}
         onDone={() => replace('ConfirmPhysicalCard')}
-        onRefused={request.explain}
       />
-      <EditMailingAddressButton />
     </StepScreen>
   )
 }

@@ -9,11 +9,14 @@ import {Card} from '@/design-system/components/Card'
 import {useCloseScreen, useScreenParams} from '@/routing/screen'
 import {MailingAddressConfirmedModal} from '@/overlays/route-modal-contents/MailingAddressConfirmedModal'
 import {useModal} from '@/overlays/route-modal/useModal'
+import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
+import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {updateAddress} from '@/store/addresses/actions'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import type {Address} from '@/store/addresses/types'
 import {useAppSelector} from '@/store/hooks'
+import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {useExitGuard} from './useExitGuard'
 
@@ -38,6 +41,7 @@ export const MailingAddressEditScreen = () => {
   const {t} = useTranslation('common')
   const {teach} = useScreenParams('MailingAddressEdit')
   const {openModal} = useModal({name: 'MailingAddressEditModal'})
+  const {openModal: openInSlot} = useModalSlot()
   const present = useAppSelector(selectCurrentUsersMailingAddress)
   const request = useServerAction(updateAddress)
   const form = useForm<{mailingAddress: Partial<Address>}>({
@@ -53,6 +57,10 @@ export const MailingAddressEditScreen = () => {
     close()
     if (teach) openModal({component: <MailingAddressConfirmedModal />})
   }
+  const leaveUnsaved = (_: unknown, failure: unknown) => {
+    close()
+    if (fateOf(failure) === 'unknown') openInSlot(notKnownYetModal(UNKNOWN))
+  }
 
   return (
     <Form form={form}>
@@ -64,7 +72,7 @@ export const MailingAddressEditScreen = () => {
             needsChange
             request={{...request, unknownEnd: UNKNOWN}}
             onDone={leaveSaved}
-            onRefused={close}
+            onRefused={leaveUnsaved}
           />
         </Card>
       </KeyboardAwareScroll>

@@ -15,8 +15,10 @@ import {
   selectUpdateMemberProfileErrorAction,
   selectUpdateMemberProfileLoading,
 } from '@/store/members/requestSelectors'
+import {getMembers} from '@/store/members/actions'
 import {currentUserState, isCurrentUserChild} from '@/store/members/selectors'
 import {updateMemberProfile} from '@/store/profile/updateProfile'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
 import {useNewFailure} from '@/store/requests/useNewFailure'
 import {ProfilePictureView} from './ProfilePictureView'
 
@@ -82,6 +84,7 @@ export const ProfileScreen = () => {
   const {firstName = '', lastName = '', nickName} = useAppSelector(currentUserState) ?? {}
   const isChild = useAppSelector(isCurrentUserChild)
   const address = useAppSelector(selectCurrentUsersMailingAddress)
+  useFreshWhenSeen(['family'], getMembers)
 
   return (
     <ScrollView contentContainerStyle={{padding: 20}}>

@@ -1,6 +1,6 @@
 import {useBlockingRequest} from '@/components/useBlockingRequest'
 import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
-import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
+import {failureModal} from '@/overlays/modal-contents/failureModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
 import type {onboardParentIdv, onboardParentVQL} from '@/store/parent/actions'
@@ -26,7 +26,7 @@ export const CardTerms = ({onboard, declaration, goToNextPage}: CardTermsProps) 
     {...request, unknownEnd: UNKNOWN},
     {
       onDone: goToNextPage,
-      onRefused: () => openModal(uhOhModal),
+      onRefused: (_, failure) => openModal(failureModal(failure, UNKNOWN)),
     },
   )
   const accept = () => (request.status === 'succeeded' ? goToNextPage() : void request.run(declaration))

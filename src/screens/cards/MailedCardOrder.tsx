@@ -1,0 +1,64 @@
+import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
+import {RequestButton} from '@/components/RequestButton'
+import {useChangeOnce} from '@/components/useChangeOnce'
+import {useTranslation} from '@/core/hooks/useTranslation'
+import {Box} from '@/design-system/components/Box'
+import {Button} from '@/design-system/components/Button'
+import {Text} from '@/design-system/components/Text'
+import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {navigate} from '@/routing/navigation'
+import {useIsHeld} from '@/routing/StayingScreen'
+import {selectCurrentUsersMailingAddress, selectUpdateAddressLoading} from '@/store/addresses/selectors'
+import {useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
+import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
+import {cardOrder} from './cardOrder'
+import {MailingAddressBlock} from './MailingAddressBlock'
+
+interface MailedCardOrderProps {
+  title: string
+  label: string
+  order: Parameters<typeof useChangeOnce>[0]
+  onDone: () => void
+}
+
+/** Shows where the new card will go, and orders it. While that isn't known, nothing can be ordered. */
+export const MailedCardOrder = ({title, label, order, onDone}: MailedCardOrderProps) => {
+  const {t} = useTranslation('physicalCard')
+  const isHeld = useIsHeld()
+  const request = useChangeOnce(order, cardOrder)
+  const mailingAddress = useAppSelector(selectCurrentUsersMailingAddress)
+  const isChanging = useAppSelector(selectUpdateAddressLoading)
+  const {isMissing, isLost, reload} = useFreshWhenSeen(['card'], getMembers)
+  const isUnknown = isChanging || isMissing
+
+  if (isLost) return <TryAgainCard reload={reload} />
+  return (
+    <>
+      <Box mb={20} p={20} borderRadius={15} backgroundColor="grey">
+        <Text variant="body2-book" mb={5}>
+          {title}
+        </Text>
+        <SkeletonArea connect={isUnknown}>
+          <MailingAddressBlock mailingAddress={mailingAddress} />
+        </SkeletonArea>
+      </Box>
+      <RequestButton
+        label={label}
+        request={request}
+        disabled={isUnknown}
+        onPress={() => void request.run()}
+        onDone={onDone}
+        onRefused={request.explain}
+      />
+      <Button
+        variant="secondary"
+        width="100%"
+        disabled={isHeld}
+        onPress={() => navigate('SettingsStack', {screen: 'MailingAddressEdit'})}
+      >
+        {t('orderPhysicalCardScreen.mailAddressCta')}
+      </Button>
+    </>
+  )
+}

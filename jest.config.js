@@ -33,7 +33,8 @@ const sandbox = {
 
 module.exports = {
   projects: [phone, browser, sandbox],
-  // Machines are busy; what hangs still fails.
+  // Machines are busy; what hangs still fails. They also need more than half a second to free a worker's memory at the
+  // end: Jest then speaks of a leak, though nothing is open.
   testTimeout: 120_000,
   // `--silent=false` shows what tests log.
   silent: true,

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {answer, button} from './support/find'
+import {answer, button, heading} from './support/find'
 import {expect, test} from './support/test'
 
 test.use({recipe: {name: 'family-with-two-kids', parent: {balance: '100.00'}}})
@@ -75,6 +75,8 @@ test('somebody new is asked for money once, which can be taken back', async ({pa
   await expect(
     page.getByText('Your money request for $75.50 to joe@zunto.example has been cancelled.'),
   ).toBeVisible()
+  // The title alone says what was asked, not what became of it.
+  await expect(heading(page, 'Cancel Request')).toHaveAccessibleDescription(/^Request Cancelled Your money/)
   await button(page, 'Send New Request').click()
   await expect(page.getByRole('button', {name: 'Request from, Grandpa Joe'})).toBeVisible()
 })

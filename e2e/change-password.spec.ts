@@ -27,6 +27,10 @@ test('a password is said to be changed when it is, and not before', async ({page
   await current(page).press('Enter')
 
   await expect(button(page, 'Close')).toBeVisible()
+  // Its title is the same as before, so that only its first words tell whoever doesn't see it that the page has turned.
+  await expect(page.getByRole('heading', {name: 'Password Reset'})).toHaveAccessibleDescription(
+    'Create Password',
+  )
   const create = button(page, 'Create New Password')
   await page.getByLabel('Create Password').fill('Better2027!')
   await page.getByLabel('Re-enter your Password').fill('Other2027!')

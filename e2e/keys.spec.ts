@@ -101,7 +101,7 @@ test('with closed eyes a parent sends $10 to the right child, and knows that it 
   await goTo(page, '$10')
   await page.keyboard.press('Space')
   await press(page, 'Next')
-  await expect(focused(page)).toHaveAccessibleName('I want to send $10.00')
+  await expect(focused(page)).toHaveAccessibleName('I want to send $10.00 to Maya')
   await press(page, 'Confirm')
   await expect(focused(page)).toHaveAccessibleName('Money Sent')
   await expect(focused(page)).toHaveAccessibleDescription("You've sent $10.00 to Maya.")
@@ -129,7 +129,7 @@ test('with closed eyes a parent makes a task for the right child', async ({page,
   await goTo(page, 'Weekly Pay')
   await page.keyboard.type('5.00')
   await page.keyboard.press('Enter')
-  await expect(focused(page)).toHaveAccessibleName('New Task for Maya')
+  await expect(focused(page)).toHaveAccessibleName('Walk the dog')
   await press(page, 'Create Task')
   await expect(focused(page)).toHaveAccessibleDescription('Your recurring task has been created.')
 

@@ -7,6 +7,7 @@ import {Text} from '@/design-system/components/Text'
 import {colors} from '@/design-system/theme/colors'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {phone} from '@/design-system/theme/phone'
+import {returnFocus} from '@/overlays/focus/moveFocus'
 import {WindowArea} from '@/platform/safeArea'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {links} from '@/platform/links'
@@ -61,6 +62,8 @@ export const AuthWebViewModal = ({
       transparent={Platform.OS === 'web'}
       accessibilityLabel="Bank sign-in"
       onRequestClose={onRequestClose}
+      // The page below may have turned meanwhile.
+      onDismiss={returnFocus}
     >
       <WindowArea room={phone.room}>
         <SafeAreaView style={[styles.phone, {maxWidth}]}>

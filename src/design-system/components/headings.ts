@@ -1,7 +1,14 @@
 /** What a phone's views know of each other. React Native's types don't tell it yet. */
+export interface PageElement {
+  tagName: string
+  textContent: string
+  children: ArrayLike<PageElement>
+  contains: (element: unknown) => boolean
+}
+
 export interface HeadingElement {
   textContent: string
-  nextElementSibling: {tagName: string; textContent: string} | null
+  nextElementSibling: Pick<PageElement, 'tagName' | 'textContent'> | null
   compareDocumentPosition: (other: HeadingElement) => number
   setNativeProps: (props: object) => void
 }

@@ -57,6 +57,7 @@ test('a screen reader is led to the title of a new screen, and under the same ti
   followPage()
   rest()
   expect(focus.mock.calls).toEqual([[form.title, 'focus']])
+  expect(form.title.setNativeProps).toHaveBeenCalledWith({accessibilityHint: 'I want to send. $10'})
 
   const end = open('Send Money', 'Money Sent', 'You’ve sent $10.00 to Noah.')
   followPage()
@@ -68,16 +69,23 @@ test('a screen reader is led to the title of a new screen, and under the same ti
   })
 })
 
-test('a turned page is looked for within its flow', () => {
+test('a turned page is looked for within its flow, and told by its first words where it has no heading', () => {
   const {title} = open('Allowance', 'The first page', 'It is still there.')
   followPage()
   rest()
-  followPage({contains: () => false} as unknown as View)
+  const label = {tagName: 'RN:Paragraph', textContent: 'Weekly Pay'}
+  const page = {
+    tagName: 'RN:View',
+    children: [{tagName: 'RN:View', children: []}, label],
+    contains: () => false,
+  }
+  followPage(page as unknown as View)
   rest()
   expect(focus.mock.calls).toEqual([
     [title, 'focus'],
     [title, 'focus'],
   ])
+  expect(title.setNativeProps).toHaveBeenLastCalledWith({accessibilityHint: 'Weekly Pay'})
 })
 
 test('a field keeps the focus, and so does a dialog until it has closed', () => {

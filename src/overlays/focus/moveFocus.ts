@@ -1,5 +1,5 @@
 import {AccessibilityInfo, TextInput, type View} from 'react-native'
-import {shownHeadings, type HeadingElement} from '@/design-system/components/headings'
+import {shownHeadings, type HeadingElement, type PageElement} from '@/design-system/components/headings'
 import {runAfterInteractions} from '@/platform/interactions'
 
 const focus = (view: View) => AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
@@ -18,11 +18,20 @@ export const returnFocus = () => {}
 /** What the last page was called. */
 let lastTitle: string | undefined
 
-/** Read with the text below it, as in a dialog. */
-const focusHeading = (heading: HeadingElement) => {
-  const text = heading.nextElementSibling
-  if (text?.tagName === 'RN:Paragraph') heading.setNativeProps({accessibilityHint: text.textContent})
-  focus(heading as unknown as View)
+const isText = (element?: {tagName: string} | null) => element?.tagName === 'RN:Paragraph'
+
+const firstText = (page: PageElement): string =>
+  isText(page) ? page.textContent : (Array.from(page.children, firstText).find(Boolean) ?? '')
+
+const textBelow = ({nextElementSibling: text}: HeadingElement) =>
+  isText(text) ? text?.textContent : undefined
+
+/** What is read with a heading: its text. A bare title has that of the page's own heading, or the page's first words. */
+const beginningOf = (heading: HeadingElement, own?: HeadingElement, page?: PageElement | null) => {
+  const text = textBelow(heading)
+  if (text || heading === own) return text
+  if (own) return textBelow(own) && `${own.textContent}. ${textBelow(own)}`
+  return page ? firstText(page) : undefined
 }
 
 let openDialogs = 0
@@ -30,8 +39,8 @@ let openDialogs = 0
 let followLater: (() => void) | undefined
 
 /**
- * Leads a screen reader to the title of a new page, or to the page's own heading where the title is the same as before:
- * a phone would leave it wherever it was.
+ * Leads a screen reader to the title of a new page, or to the page's own heading where the title is the same as before,
+ * and has the beginning of the page read with it: a phone would leave it wherever it was.
  */
 export const followPage = (view?: View | null) =>
   void runAfterInteractions(() => {
@@ -39,7 +48,7 @@ export const followPage = (view?: View | null) =>
       followLater = () => followPage(view)
       return
     }
-    const page = view as unknown as {contains: (element: unknown) => boolean} | null | undefined
+    const page = view as unknown as PageElement | null | undefined
     const isOnPage = (element: unknown) => !page || page.contains(element)
     const [title, ...others] = shownHeadings()
     const own = others.find(isOnPage)
@@ -48,7 +57,9 @@ export const followPage = (view?: View | null) =>
     const heading = isNew ? title : (own ?? title)
     // The keyboard may still belong to a field of the page before.
     const field = TextInput.State.currentlyFocusedInput()
-    if (heading && !(field && isOnPage(field))) focusHeading(heading)
+    if (!heading || (field && isOnPage(field))) return
+    heading.setNativeProps({accessibilityHint: beginningOf(heading, own, page) ?? ''})
+    focus(heading as unknown as View)
   })
 
 /** The tab that was pressed keeps it. */

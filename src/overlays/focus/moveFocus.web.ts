@@ -24,6 +24,9 @@ const SCREENS = '#root'
 /** They stay when the page changes, and so say nothing about it. */
 const TABS = '[role="tablist"]'
 
+/** Tells where people are when nothing else on the page does. */
+const CHOSEN_TAB = '[role="tab"][aria-selected="true"]'
+
 /** What had the focus on the screens that are still there, the latest first. */
 let trail: HTMLElement[] = []
 
@@ -52,9 +55,23 @@ const headingsOf = (screens: Element, page: Element) => {
 /** What the last page was called. */
 let lastTitle: string | null | undefined
 
-const focusHeading = (heading: HTMLElement) => {
+const firstText = (page: Element) => [...page.querySelectorAll(TEXTS)].find(isShown)
+
+const textBelow = (heading: Element) => {
   const text = heading.nextElementSibling
-  if (text?.matches(TEXTS) && !text.matches(HEADING)) heading.setAttribute('aria-describedby', idOf(text))
+  return text?.matches(TEXTS) && !text.matches(HEADING) ? text : undefined
+}
+
+/** What is read with a heading: its text. A bare title has that of the page's own heading, or the page's first words. */
+const beginningOf = (heading: Element, own?: Element, page?: Element | null) => {
+  const text = textBelow(heading)
+  if (text || heading === own) return [text]
+  if (own) return textBelow(own) ? [own, textBelow(own)] : []
+  return page ? [firstText(page)] : []
+}
+
+const focusHeading = (heading: HTMLElement, beginning: (Element | undefined)[]) => {
+  heading.setAttribute('aria-describedby', beginning.flatMap((text) => (text ? idOf(text) : [])).join(' '))
   heading.tabIndex = -1
   heading.style.outline = 'none'
   heading.focus({preventScroll: true})
@@ -62,8 +79,8 @@ const focusHeading = (heading: HTMLElement) => {
 
 /**
  * The focus that a page took along when it left goes to what was used last on the page that is shown now. On a new one
- * it goes to the title, or to the page's own heading and the text below it where the title is the same as before.
- * Fields are left alone: a touch keyboard would open.
+ * it goes to the title, or to the page's own heading where the title is the same as before, and the beginning of the page
+ * is read with it. Fields are left alone: a touch keyboard would open.
  */
 export const followPage = (view?: View | null) =>
   void runAfterInteractions(() => {
@@ -81,7 +98,8 @@ export const followPage = (view?: View | null) =>
       return
     }
     const heading = isNew ? (title ?? own) : (own ?? title)
-    if (heading) focusHeading(heading)
+    if (heading) focusHeading(heading, beginningOf(heading, own, view && page))
+    else screens.querySelector<HTMLElement>(CHOSEN_TAB)?.focus({preventScroll: true})
   })
 
 /** The tab that was pressed keeps it, but not what else may have led to another tab. */

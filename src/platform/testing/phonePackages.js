@@ -78,6 +78,7 @@ jest.mock('expo-notifications', () => ({
 Object.assign(require('@react-native/jest-preset/jest/MockNativeMethods').default, {
   compareDocumentPosition: () => 4,
   contains: () => false,
+  children: [],
 })
 
 // On a busy machine the library's second is over before the sandbox has answered.

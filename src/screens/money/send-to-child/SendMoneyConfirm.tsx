@@ -2,6 +2,7 @@ import Decimal from 'decimal.js'
 import {ProfilesWithArrow} from '@/components/family/ProfilesWithArrow'
 import {PageCard} from '@/components/PageCard'
 import {formatAmountToCurrency} from '@/core/format/money'
+import {nickNameOrFirstName} from '@/core/format/names'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {goBack, reset} from '@/routing/navigation'
@@ -30,13 +31,20 @@ export const SendMoneyConfirm = () => {
     onBack: goBack,
   })
   if (!parentData || !childData) return null
+  const title = `I want to send ${formatAmountToCurrency(amount)}`
 
   return (
     <KeyboardAwareScroll>
       <PageCard>
         <ProfilesWithArrow parentData={parentData} childData={childData} />
-        <Text variant="h2" textAlign="center" mb={30} accessibilityRole="header">
-          I want to send {formatAmountToCurrency(amount)}
+        <Text
+          variant="h2"
+          textAlign="center"
+          mb={30}
+          accessibilityRole="header"
+          accessibilityLabel={`${title} to ${nickNameOrFirstName(childData)}`}
+        >
+          {title}
         </Text>
         <ZuntoButton label="Confirm" {...button} onPress={() => send(childMemberId)} />
       </PageCard>

@@ -11,7 +11,9 @@ export const TitleAndDetailsSummary = ({category, title, details}: Summary) => (
     icon={getTaskIconNew(category)}
     content={
       <>
-        <Text variant="h3">{title || TaskTypeDisplayValues[category]}</Text>
+        <Text variant="h3" accessibilityRole="header">
+          {title || TaskTypeDisplayValues[category]}
+        </Text>
         {details ? <Text variant="body2-book">{details}</Text> : null}
       </>
     }

@@ -3,6 +3,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {navigationRef} from '@/routing/navigationRef'
+import {SafeAreaProvider} from '@/platform/safeArea'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {ConfirmationModal} from '../modal-contents/ConfirmationModal'
 import {useModalSlot} from '../modal-slot/ModalContext'
@@ -41,6 +42,11 @@ const Home = () => {
 
 const Stack = createStackNavigator()
 
+const wholeWindow = {
+  frame: {x: 0, y: 0, width: 375, height: 812},
+  insets: {top: 0, bottom: 0, left: 0, right: 0},
+}
+
 const pressEscape = () =>
   act(() => {
     window.dispatchEvent(new KeyboardEvent('keydown', {key: 'Escape'}))
@@ -51,14 +57,16 @@ beforeEach(() => {
   // Elements in route parameters are meant: the state is never stored.
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   render(
-    <ModalProvider>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Home" component={Home} />
-          <Stack.Screen name="Modal" component={ModalScreen} options={{presentation: 'transparentModal'}} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ModalProvider>,
+    <SafeAreaProvider initialMetrics={wholeWindow}>
+      <ModalProvider>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="Home" component={Home} />
+            <Stack.Screen name="Modal" component={ModalScreen} options={{presentation: 'transparentModal'}} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ModalProvider>
+    </SafeAreaProvider>,
   )
 })
 

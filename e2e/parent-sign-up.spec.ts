@@ -22,7 +22,7 @@ test.describe('in the older generation', () => {
     await button(page, 'Parent Sign Up').click()
     await page.getByRole('dialog').getByRole('button', {name: 'Back'}).click()
     await button(page, 'Parent Sign Up').click()
-    await expect(page.getByText(/qualify for a \d+-day free trial/)).toBeVisible()
+    await expect(page.getByText(/qualify for a \d+.day free trial/)).toBeVisible()
     await expect(page.getByText('Uh oh!')).toBeHidden()
     await button(page, 'Continue').click()
 

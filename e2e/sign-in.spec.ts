@@ -171,9 +171,7 @@ test.describe('a parent without a card', () => {
     const letGo = await holdRequests(page, '/cards')
     const signedIn = signIn(page, 'Claire')
     await page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/cards'))
-    await expect(page.getByText('Sign Up').click({timeout: 5000})).rejects.toThrow(
-      /intercepts pointer events/,
-    )
+    await expect(email(page).click({timeout: 5000})).rejects.toThrow(/intercepts pointer events/)
     letGo()
     await signedIn
     await expect(tab(page, 'Home')).toBeAttached()

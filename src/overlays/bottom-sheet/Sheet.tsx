@@ -31,8 +31,8 @@ export const SHEET_PEEKING_HEIGHT = 120
 /** Android's navigation bar would take the touches of what peeks out. */
 export const ROOM_BELOW = metrics.isAndroid ? (phone.room?.insets.bottom ?? 0) : 0
 
-/** How far an open sheet's content keeps from a notch. */
-const belowNotch = metrics.hasNotch ? 25 : 0
+/** How far an open sheet's content keeps from a notch, or from an island, which reaches lower. */
+const belowNotch = metrics.hasNotch ? Math.max(25, (phone.room?.insets.top ?? 0) - 22) : 0
 
 type SheetProps = {
   header: Ref<View>

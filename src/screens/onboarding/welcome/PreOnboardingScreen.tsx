@@ -57,7 +57,9 @@ export const PreOnboardingScreen = () => {
       <Animated.View style={{flex: 1, opacity}}>
         {isWelcoming ? (
           <ScrollView contentContainerStyle={{flexGrow: 1}}>
-            <WelcomeScreen />
+            <SafeAreaView edges={['top']}>
+              <WelcomeScreen />
+            </SafeAreaView>
           </ScrollView>
         ) : (
           <PreOnboardingSwiper backgroundColor="lightGrey" swiperButtonOnPress={setUserAsOnboarded} />

@@ -104,6 +104,8 @@ test.describe('the newer welcome', () => {
     await page.goto('/')
     await page.getByRole('button', {name: /create a parent account/}).click()
     await getStarted(page).click()
+    // Until the prices have come, a loader takes every press.
+    await expect(page.getByText(/qualify for a/)).toBeVisible()
     await expect(getStarted(page)).toBeHidden()
     await page.goBack()
     await expect(getStarted(page)).toBeVisible()

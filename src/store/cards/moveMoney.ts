@@ -38,7 +38,7 @@ export const moveMoney =
     }
     const outcome = await dispatch(orderMoney(order, send, customer))
     if ('found' in outcome) return {}
-    const answer: Partial<Answer> = outcome.answer ?? {}
+    const answer: Partial<Answer> = outcome.reply ?? {}
     if (!tellsBalances(answer)) void dispatch(getMembers())
     return answer
   }

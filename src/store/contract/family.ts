@@ -7,8 +7,10 @@ const onlyOne = <Value>(value: Value | undefined, name: string): Value => {
   return value
 }
 
+const ORDERS = '@zunto:moneyOrders'
+export const areOrdersKept = async () => !!(await keyValueStore.get(ORDERS))
 /** On a device that has sent nothing yet. */
-export const forgetOrders = () => keyValueStore.delete('@zunto:moneyOrders')
+export const forgetOrders = () => keyValueStore.delete(ORDERS)
 
 /** A signed-in application beside the world that it talks to. */
 export const makeFamily = (world: World) => {

@@ -19,7 +19,7 @@ import {post} from '../../../sandbox/domains/transactions'
 import {PASSWORD} from '../../../sandbox/worlds/makers'
 import {makeNamedWorld} from '../../../sandbox/worlds/named'
 import type {World} from '../../../sandbox/worlds/World'
-import {forgetOrders} from './family'
+import {areOrdersKept, forgetOrders} from './family'
 import {connect, respond} from './inProcess'
 
 /** What befalls an order of another $10. */
@@ -330,6 +330,7 @@ const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
     orders.some(({isOutdated}) => isOutdated),
     orders.some(({told}) => told === 'done'),
     lateDeeds.some(({events}) => events > 0),
+    await areOrdersKept(),
   ]
   application.page.unmount()
   await application.store.dispatch(logoutUser(false))

@@ -168,7 +168,7 @@ export const createInteracLoadRequest =
           return requireRecord<InteracLoadRequest>(data, 'requestId')
         }
         const outcome = await dispatch(orderMoney(order, send, customer))
-        return 'found' in outcome ? outcome.found : outcome.answer
+        return 'found' in outcome ? outcome.found : outcome.reply
       },
       withLoadRequests,
     )

@@ -60,16 +60,17 @@ const lookAfterRefusal: typeof lookFor = (look, checkSession) => lookFor(look, c
  * its list. A refusal doesn't settle that: browsers repeat a request whose connection broke after the deed.
  */
 export const orderMoney =
-  <Entry, Answer>(
+  <Entry, Reply>(
     {name, path, idOf, isSuch, show, parts}: MoneyOrder<Entry>,
-    send: () => Promise<Answer>,
+    send: () => Promise<Reply>,
     customer = NOBODY,
-  ): AppThunk<Promise<{answer: Answer} | {found: Entry}>> =>
+  ): AppThunk<Promise<{reply: Reply} | {found: Entry}>> =>
   async (dispatch, getState) => {
     const key = `${getCurrentUserMemberId(getState())} ${name}`
     const checkSession = watchSignOut()
     const findNew = (entries: Entry[] | undefined, {before}: KeptOrder) =>
       before && entries?.find((entry) => isSuch(entry) && !before.includes(idOf(entry)))
+    /** An end that reaches nobody is asked about like an unknown one. */
     const settle = (order: KeptOrder) => {
       if (customer.isThere()) void whenSeen(() => keptOrders.settle(key, order))
       else markStale(...parts)
@@ -87,6 +88,7 @@ export const orderMoney =
       }
       if (answer !== 'yes') throw new CalledOff(answer)
       if (found) earlier = undefined
+      // The question may have stood for long, and the line be gone.
       entries = await readBefore<Entry>(path)
     }
     if (!customer.letsGo()) throw new CalledOff()
@@ -94,9 +96,9 @@ export const orderMoney =
     const order = {since: Date.now(), before: entries?.filter(isSuch).map(idOf)}
     await keptOrders.keep(key, order)
     try {
-      const answer = await send()
+      const reply = await send()
       settle(order)
-      return {answer}
+      return {reply}
     } catch (failure) {
       const isRefused = fateOf(failure) === 'refused'
       const look = async () => findNew(await readList(path), order)
@@ -107,6 +109,7 @@ export const orderMoney =
         settle(order)
         return {found}
       }
+      // Only the earlier one may still be in doubt then.
       if (isRefused) await keptOrders.keep(key, earlier)
       else markStale(...parts)
       throw failure

@@ -323,6 +323,7 @@ test.describe('with a child who hasn’t answered yet', () => {
     await page.goto(`/childacceptinvite/${memberId}`)
     await pickDay(page, 'Month, Day, Year', '2015-03-05')
     await button(page, 'Next').click()
+    await expect(field(page, 'Create Password')).toBeInViewport({ratio: 1})
     await field(page, 'Create Password').fill(PASSWORD)
     await page.goBack()
     await expect(heading(page, 'Leave')).toBeVisible()

@@ -1,6 +1,7 @@
 import type {View} from 'react-native'
 import {runAfterInteractions} from '@/platform/interactions'
 import {FOCUSABLE, HEADING, idOf, isShown, TEXTS} from './elements'
+import {leaveFadingWindows} from './fadingWindows'
 import {followKeys} from './followKeys'
 import {nameDialogs} from './nameDialogs'
 
@@ -36,6 +37,7 @@ if (typeof document !== 'undefined') {
       trail = [target, ...trail.filter((element) => element !== target && element.isConnected)]
   })
   followKeys()
+  leaveFadingWindows()
   nameDialogs()
 }
 

@@ -54,7 +54,8 @@ export const MailedCardOrder = ({title, label, order, onDone}: MailedCardOrderPr
       <Button
         variant="secondary"
         width="100%"
-        disabled={isHeld}
+        // The card goes where it was sent.
+        disabled={isHeld || request.isLoading}
         onPress={() => navigate('SettingsStack', {screen: 'MailingAddressEdit'})}
       >
         {t('orderPhysicalCardScreen.mailAddressCta')}

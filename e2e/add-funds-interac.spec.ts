@@ -68,7 +68,7 @@ test('somebody new is asked for money once, which can be taken back', async ({pa
   await button(page, 'Cancel Request').click()
   await answer(page, 'Yes').click()
   await expect(page.getByText('Request Not Cancelled')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await answer(page, 'Close').click()
   await expect(page.getByRole('dialog')).toBeHidden()
   await button(page, 'Cancel Request').click()
   await answer(page, 'Yes').click()

@@ -189,7 +189,8 @@ export const drive = async (
     }
 
     const findLast = async () => {
-      for (let step = next; step >= 0; step -= 1)
+      // What explained itself the first time doesn't do so again.
+      for (let step = Math.min(next + 1, steps.length - 1); step >= 0; step -= 1)
         if (steps[step].act && (await isWithinReach(steps[step], page))) return step
       return undefined
     }

@@ -113,7 +113,7 @@ const money: Journey[] = [
     steps: [
       press('Settings'),
       press('Withdraw Funds'),
-      press('Close'),
+      {...press('Close'), find: (page) => page.getByRole('dialog').getByRole('button', {name: 'Close'})},
       type(/^Withdrawal Amount/, '20'),
       press('Continue'),
       press('Confirm Withdrawal'),

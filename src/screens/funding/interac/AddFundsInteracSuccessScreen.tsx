@@ -37,7 +37,8 @@ export const AddFundsInteracSuccessScreen = () => {
 
   const explain = (error: unknown, failure: unknown) => {
     const reason = cancelErrors[resultOfFailure(error, failure)]
-    if (reason) openError(reason)
+    // The page leads home itself, and still offers to cancel.
+    if (reason) openError({...reason, button: {label: 'Close'}})
   }
   const askToCancel = () =>
     openModal({

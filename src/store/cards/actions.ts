@@ -18,7 +18,7 @@ import {setMemberCard} from '../members/setters'
 import {UserType, type Member} from '../members/types'
 import {mapById} from '../normalise'
 import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
-import {ifRefused, NotSent} from '../orders/fate'
+import {ifRefused, Refusal} from '../orders/fate'
 import type {Customer} from '../orders/orderMoney'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
@@ -144,7 +144,7 @@ export const sendMoney =
       async () => {
         const state = getState()
         const sender = getCurrentUserCard(state)
-        if (!sender) throw new NotSent('The sender has no card')
+        if (!sender) throw new Refusal('The sender has no card')
         const toAccountId = getCardByMemberId(state, toMemberId)?.accountId ?? ''
         const isNewer = isFeatureFlagSet(getFeatureFlags(state), 'SEND_MONEY_TO_PARENT_FEATURE')
         const send = async () => {

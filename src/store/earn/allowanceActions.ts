@@ -6,7 +6,7 @@ import {requireList, requireRecord} from '../http/shape'
 import {path} from '@/core/format/path'
 import {setChildAllowanceId} from '../members/childSetters'
 import {changeOnce} from '../orders/changeOnce'
-import {NotSent} from '../orders/fate'
+import {Refusal} from '../orders/fate'
 import {freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {readNow} from '../requests/stale'
 import type {UpcomingPayment} from '../transactions/types'
@@ -111,7 +111,7 @@ export const deleteChildAllowance =
     const type = 'ALLOWANCES/DELETE_CHILD_ALLOWANCE'
     const allowanceId = selectChildAllowance(getState(), memberId)?.allowanceId
     if (!allowanceId) {
-      const error = new NotSent('The child has no allowance')
+      const error = new Refusal('The child has no allowance')
       dispatch({type: `${type}_ERROR`, memberId, requestId, error})
       return {ok: false, error, failure: error}
     }

@@ -9,7 +9,7 @@ import {setPhysicalCardId} from '../members/childSetters'
 import {getMemberById, isCurrentUserParent} from '../members/selectors'
 import {mapById} from '../normalise'
 import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
-import {ifRefused, NotSent} from '../orders/fate'
+import {ifRefused, Refusal} from '../orders/fate'
 import {asPayload, freshId, track, untracked, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
@@ -202,7 +202,7 @@ export const reportMissingCard =
         if (!read.ok) throw read.failure
         // A parent also reports a card that never arrived.
         if (isCurrentUserParent(getState())) return {physicalCards: {}}
-        throw new NotSent('There is no card to lock')
+        throw new Refusal('There is no card to lock')
       },
       ({physicalCards}) => ({memberId, payload: physicalCards}),
     )

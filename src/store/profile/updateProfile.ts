@@ -8,7 +8,7 @@ import {onSignOut, watchSignOut} from '../http/tokens'
 import {changeInFamily} from '../members/changeInFamily'
 import {currentUserState} from '../members/selectors'
 import type {Member} from '../members/types'
-import {NotSent} from '../orders/fate'
+import {Refusal} from '../orders/fate'
 import {freshId, track, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
@@ -37,7 +37,7 @@ export const saveProfileImage = async (localPath: string, signal?: AbortSignal) 
   const body = await files.read(localPath)
   const headers = {'Content-Type': typeOf(name)}
   const {ok} = await askOutside(data.url, {method: 'PUT', headers, body, signal})
-  if (!ok) throw new NotSent('Error uploading profile picture to presigned url in S3')
+  if (!ok) throw new Refusal('Error uploading profile picture to presigned url in S3')
 }
 
 const sendProfile =

@@ -1,6 +1,5 @@
 import type {ReactElement} from 'react'
-import {failureModal} from '@/overlays/modal-contents/failureModal'
-import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {LONGEST_STAY} from '@/routing/longestStay'
@@ -22,7 +21,7 @@ interface ConfirmedAction {
   onDone?: () => void
   /** Shown only when the action has succeeded. */
   done?: Step
-  /** Tells why it failed; without it, a stock modal says as much as is known. */
+  /** Tells why it failed; without it, a stock modal says that it did. */
   onRefused?: (error: unknown, failure: unknown) => void
 }
 
@@ -39,7 +38,7 @@ export const useConfirmedAction = () => {
   const {openModal} = useModalSlot()
   const {setIsLoading} = useZLoader()
 
-  const tell = (_: unknown, failure: unknown) => openModal(failureModal(failure))
+  const tell = () => openModal(uhOhModal)
   return ({ask, action, onDone, done, onRefused = tell}: ConfirmedAction) => {
     let hasStarted = false
     const run = async () => {
@@ -53,7 +52,7 @@ export const useConfirmedAction = () => {
       // Whoever was signed out meanwhile hears no more of it.
       if (countSignOuts() !== signOutsBefore) return
       // The answer, when it comes, finds people at something else, and shows in what the store holds.
-      if (!outcome) return openModal(notKnownYetModal())
+      if (!outcome) return tell()
       if (!outcome.ok) return onRefused(outcome.error, outcome.failure)
       onDone?.()
       if (done) openModal(done)

@@ -43,7 +43,7 @@ export const useStay = ({isLoading, callOff, unknownEnd}: Waiting, isBusy = isLo
   }, [isHeld, canCallOff, hold])
 
   const tell = useEffectEvent(() => {
-    if (screen && lateSession === countSignOuts()) openModal(notKnownYetModal(unknownEnd))
+    if (screen && unknownEnd && lateSession === countSignOuts()) openModal(notKnownYetModal(unknownEnd))
   })
   useEffect(() => () => tell(), [])
 

@@ -115,12 +115,13 @@ describe('a screen whose last button has been pressed', () => {
     new Promise<Outcome<void>>((end) => {
       answer = () => end({ok: true, value: undefined})
     })
+  const unknownEnd = 'It isn’t known yet.'
   const Page = ({goToNextPage = goBack, callOff}: Partial<StepProps> & {callOff?: () => boolean}) => {
     const request = useServerAction(save)
     return (
       <RequestButton
         label="Save"
-        request={{...request, callOff}}
+        request={{...request, callOff, unknownEnd}}
         onPress={() => void request.run()}
         onDone={goToNextPage}
       />
@@ -200,7 +201,7 @@ describe('a screen whose last button has been pressed', () => {
     press('Back')
     await later(1000)
     expect(isOpen()).toBe(false)
-    expect(openModal).toHaveBeenCalledWith(notKnownYetModal())
+    expect(openModal).toHaveBeenCalledWith(notKnownYetModal(unknownEnd))
     act(answer)
     await later(5000)
     expect(focused()?.name).toBe('SettingScreen')

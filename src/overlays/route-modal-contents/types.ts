@@ -1,6 +1,6 @@
 export type CloseModalProps = {closeModal: () => void}
 export type ConfirmExitModalProps = CloseModalProps & {onExit?: () => void}
 
-/** Of an unknown end no more is said than that. */
-export type GenericErrorModalProps = CloseModalProps & {isUnknown?: boolean}
+/** `unknownEnd` takes the place of words that would be a guess. */
+export type GenericErrorModalProps = CloseModalProps & {unknownEnd?: string}
 export type LockCardErrorModalProps = GenericErrorModalProps & {clearRequestError: () => void}

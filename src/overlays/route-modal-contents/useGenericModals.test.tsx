@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react'
 import {act, renderHook, screen} from '@testing-library/react-native'
 import {RequestFailure} from '@/store/http/RequestFailure'
+import {UnknownEnd} from '@/store/orders/fate'
 import {track} from '@/store/requests/serverAction'
 import {renderWithStore, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {requestClearErrorAction} from '@/store/requests/actions'
@@ -37,14 +38,15 @@ test('each failure that names a modal is told once, also when it is the newest a
 })
 
 test.each([
-  [422, 'Lock Card failed'],
-  [504, 'No Answer Yet'],
-])('a lock that ends with %i is told as %s', async (status, title) => {
+  ['has failed', new RequestFailure(''), 'Lock Card failed', /^We couldn’t lock/],
+  ['nobody knows of', new UnknownEnd('It isn’t known.'), 'No Answer Yet', 'It isn’t known.'],
+])('a new card that %s is told as such', async (_, failure, title, text) => {
   const store = storeAfter()
   renderHook(useGenericModals, {wrapper: storeWrapper(store)})
-  const send = async () => Promise.reject(new RequestFailure('', {status, data: ''}))
+  const send = async () => Promise.reject(failure)
   const lock = {type: 'CARDS/UPDATE_CARD_STATUS', modal: 'LOCK_CARD_ERROR_MODAL'} as const
   await act(() => track(store.dispatch, lock, send, () => false))
   renderWithStore(mockOpenModal.mock.lastCall[0].component as ReactElement)
   expect(screen.getByText(title)).toBeTruthy()
+  expect(screen.getByText(text)).toBeTruthy()
 })

@@ -13,34 +13,32 @@ import {lastError} from '@/store/requests/selectors'
 import {ErrorModalTypeEnum, type RequestAction} from '@/store/requests/types'
 import type {RootState} from '@/store/types'
 import {Lottie} from '../modal-contents/Lottie'
-import {NO_ANSWER, UNKNOWN} from '../modal-contents/notKnownYetModal'
+import {NO_ANSWER} from '../modal-contents/notKnownYetModal'
 import {useModal} from '../route-modal/useModal'
 import {Modal} from './Modal'
 import type {GenericErrorModalProps, LockCardErrorModalProps} from './types'
 
 /** Closing it leaves the failed request's record in the store. */
-export const GenericErrorModal = ({closeModal, isUnknown}: GenericErrorModalProps) => {
+export const GenericErrorModal = ({closeModal, unknownEnd}: GenericErrorModalProps) => {
   const {t} = useTranslation(['components', 'common'])
   return (
     <Modal.Card alignItems="center">
       <Lottie source={lottieAnimations.uhoh} autoPlay />
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={10}>
-        {isUnknown ? NO_ANSWER : t('genericErrorModal.title')}
+        {t('genericErrorModal.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mb={30}>
-        {isUnknown ? UNKNOWN : t('genericErrorModal.body')}
+        {unknownEnd ?? t('genericErrorModal.body')}
       </Text>
       <ZuntoButton theme="primary" label={t('common:close')} onPress={closeModal} />
     </Modal.Card>
   )
 }
 
-export const LockCardErrorModal = ({closeModal, clearRequestError, isUnknown}: LockCardErrorModalProps) => {
+export const LockCardErrorModal = ({closeModal, clearRequestError, unknownEnd}: LockCardErrorModalProps) => {
   const {t} = useTranslation('components')
   const {displayMessenger} = useIntercom()
   const isChild = useAppSelector(isCurrentUserChild)
-  const failed = t(isChild ? 'lockCardErrorModal.childMain' : 'lockCardErrorModal.parentMain')
-  const unknown = `It isn’t known yet whether ${isChild ? 'your' : 'your child’s'} card(s) are locked.`
 
   const dismiss = () => {
     clearRequestError()
@@ -54,10 +52,10 @@ export const LockCardErrorModal = ({closeModal, clearRequestError, isUnknown}: L
     <Modal.Card alignItems="center">
       <Svg source="GenericErrorIcon" mb={30} />
       <Text variant="h2" accessibilityRole="header" textAlign="center" mb={15}>
-        {isUnknown ? NO_ANSWER : t('lockCardErrorModal.title')}
+        {unknownEnd ? NO_ANSWER : t('lockCardErrorModal.title')}
       </Text>
       <Text variant="body1-book" textAlign="center" mb={30}>
-        {isUnknown ? unknown : failed}
+        {unknownEnd ?? t(isChild ? 'lockCardErrorModal.childMain' : 'lockCardErrorModal.parentMain')}
       </Text>
       <ZuntoButton theme="primary" label={t('lockCardErrorModal.primaryCta')} onPress={dismiss} />
       <PaddingView factor={1} />
@@ -84,14 +82,14 @@ export const useGenericModals = () => {
   const showFailure = useEffectEvent(() => {
     if (!failure || told.has(failure)) return
     told.add(failure)
-    const {modal, requestId, isUnknown} = failure
+    const {modal, requestId, unknownEnd} = failure
     const clearRequestError = () => dispatch(requestClearErrorAction(requestId))
     openModal({
       component:
         modal === ErrorModalTypeEnum.LOCK_CARD_ERROR_MODAL ? (
-          <LockCardErrorModal {...{closeModal, clearRequestError, isUnknown}} />
+          <LockCardErrorModal {...{closeModal, clearRequestError, unknownEnd}} />
         ) : (
-          <GenericErrorModal {...{closeModal, isUnknown}} />
+          <GenericErrorModal {...{closeModal, unknownEnd}} />
         ),
     })
   })

@@ -1,6 +1,6 @@
 import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {RequestButton} from '@/components/RequestButton'
-import {useChangeOnce} from '@/components/useChangeOnce'
+import {useOrder} from '@/components/orders/useOrder'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
 import {Button} from '@/design-system/components/Button'
@@ -18,7 +18,7 @@ import {MailingAddressBlock} from './MailingAddressBlock'
 interface MailedCardOrderProps {
   title: string
   label: string
-  order: Parameters<typeof useChangeOnce>[0]
+  order: Parameters<typeof useOrder>[0]
   onDone: () => void
 }
 
@@ -26,7 +26,7 @@ interface MailedCardOrderProps {
 export const MailedCardOrder = ({title, label, order, onDone}: MailedCardOrderProps) => {
   const {t} = useTranslation('physicalCard')
   const isHeld = useIsHeld()
-  const request = useChangeOnce(order, cardOrder)
+  const request = useOrder(order, cardOrder)
   const mailingAddress = useAppSelector(selectCurrentUsersMailingAddress)
   const isChanging = useAppSelector(selectUpdateAddressLoading)
   const {isMissing, isLost, reload} = useFreshWhenSeen(['card'], getMembers)

@@ -1,7 +1,6 @@
 import {render, type RenderAPI} from '@testing-library/react-native'
 import {Text} from 'react-native'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
-import {RequestFailure} from '@/store/http/RequestFailure'
 import {getLoadErrorModalProps} from './bank/loadErrors'
 import {createInteracLoadRequestErrorModalParams} from './interac/requestErrors'
 import {cancelErrors} from './pending-request/cancelErrors'
@@ -81,9 +80,7 @@ test.each([
 test.each([
   [400, /^We could not cancel your Interac e.Transfer request\./],
   [409, /because the recipient has already accepted\.$/],
-  [504, /^It isn’t known yet whether your Interac e.Transfer request has been cancelled\./],
 ])('a cancellation that ended with %s', (status, text) => {
-  const data = status === 409 ? {type: 'REQUEST_ALREADY_COMPLETE'} : undefined
-  const result = resultOfFailure(data, new RequestFailure('', {status, data}))
+  const result = resultOfFailure(status === 409 ? {type: 'REQUEST_ALREADY_COMPLETE'} : undefined)
   expect(textOf(render(<Text>{cancelErrors[result]?.body}</Text>).toJSON())).toMatch(text)
 })

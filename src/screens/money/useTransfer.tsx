@@ -1,10 +1,11 @@
-import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
+import {moneyOrdered} from '@/components/orders/orderWords'
+import {useOrder} from '@/components/orders/useOrder'
 import {useBlockingRequest} from '@/components/useBlockingRequest'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {sendMoney} from '@/store/cards/actions'
 import {useAppDispatch} from '@/store/hooks'
-import type {Customer} from '@/store/orders/orderMoney'
+import type {Customer} from '@/store/orders/changeOnce'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {TransferError} from './refusals/TransferError'
 
@@ -23,11 +24,9 @@ export const useTransfer = (steps: TransferSteps) => {
   const openError = useErrorModal()
   const order = (customer: Customer, toMemberId: string) =>
     sendMoney({amount, toMemberId}, undefined, undefined, customer)
-  const request = useMoneyOrder(order, {
-    kind: 'transfer',
-    amount,
-    lost: refusal(),
-    onRefused: (error) => openError(refusal((error ?? undefined) as TransferError | undefined)),
+  const request = useOrder(order, {
+    ordered: moneyOrdered('transfer', amount),
+    tell: (error, failure) => openError(refusal((error ?? undefined) as TransferError | undefined), failure),
     onBack,
   })
 

@@ -1,17 +1,26 @@
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
-import {fateOf} from '@/store/orders/fate'
+import {resetToSignIn} from '@/routing/navigation'
 
-export const ACCOUNT_UNKNOWN = 'It isn’t known yet whether your account was created. Please try again.'
+interface AccountErrorProps {
+  username: string
+  /** The answer to an account that was made can be lost, and it may be somebody else's: signing in tells. */
+  hasAccount: boolean
+}
 
-const refused = {title: 'Uh oh!', body: 'We were unable to create your account.'}
-const unknown = {title: NO_ANSWER, body: ACCOUNT_UNKNOWN}
-
-/** Why a sign-up has ended without an account, as far as that is known. */
-export const AccountErrorModal = ({failure}: {failure: unknown}) => (
-  <ErrorModal
-    {...defaultErrorContent.serviceUnavailable}
-    {...(fateOf(failure) === 'refused' ? refused : unknown)}
-  />
-)
+/** Why a sign-up has ended without an account, or may seem to have. */
+export const AccountErrorModal = ({username, hasAccount}: AccountErrorProps) =>
+  hasAccount ? (
+    <ErrorModal
+      {...defaultErrorContent.serviceUnavailable}
+      title="You have an account already"
+      body="Log in with your email and password to go on."
+      button={{label: 'Log In', onPress: () => resetToSignIn({username})}}
+    />
+  ) : (
+    <ErrorModal
+      {...defaultErrorContent.serviceUnavailable}
+      title="Uh oh!"
+      body="We were unable to create your account."
+    />
+  )

@@ -17,9 +17,8 @@ import {
 import {setMemberCard} from '../members/setters'
 import {UserType, type Member} from '../members/types'
 import {mapById} from '../normalise'
-import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
-import {ifRefused, Refusal} from '../orders/fate'
-import type {Customer} from '../orders/orderMoney'
+import {nobodyToAsk, type Customer} from '../orders/changeOnce'
+import {Refusal} from '../orders/fate'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
@@ -55,13 +54,13 @@ const toCards = (answer: unknown) => mapById<Card>(answer, cardSchema)
 interface NewCard {
   /** During a sign-in the store doesn't know yet who it is for. */
   memberId?: string
-  /** When to look for one whose answer was lost. */
-  pauses?: number[]
+  /** Whether the family may be read to find one whose answer was lost. */
+  mayLook?: boolean
 }
 
 /** Gives the signed-in member a digital card. */
 export const createCard =
-  ({memberId, pauses}: NewCard = {}): AppThunk<Promise<Outcome<CardsMap>>> =>
+  ({memberId, mayLook = true}: NewCard = {}): AppThunk<Promise<Outcome<CardsMap>>> =>
   (dispatch, getState) =>
     track(
       dispatch,
@@ -77,7 +76,7 @@ export const createCard =
           dispatch(setMemberCard({cardId: data.accountId, memberId: data.user.memberId}))
           return toCards(data)
         }
-        const change = {name: `card of ${holderId}`, find, pauses, mayRepeat: onceNotFound}
+        const change = {name: `card of ${holderId}`, find, mayLook: () => mayLook, customer: nobodyToAsk}
         return dispatch(changeInFamily<CardsMap>(change, send))
       },
       asPayload,
@@ -267,7 +266,7 @@ export const reportUnauthorizedTransactions =
     memberId: string,
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<{cards: CardsMap; physicalCards: PhysicalCardsMap}>>> =>
-  (dispatch, getState) =>
+  (dispatch) =>
     track(
       dispatch,
       {type: 'CARDS/REPORT_UNAUTHORIZED_TRANSACTIONS', requestId, memberId, modal, errorOf: wholeFailure},
@@ -299,8 +298,8 @@ export const reportUnauthorizedTransactions =
           const physical = data.filter((card) => 'physicalCardId' in card)
           return {cards: toCards(digital), physicalCards: mapById<PhysicalCard>(physical, physicalCardSchema)}
         }
-        const before = describe(read(getState()))
-        return dispatch(changeInFamily({name: `report ${memberId}`, before, find}, send))
+        const change = {name: `report ${memberId}`, read: (state: RootState) => describe(read(state)), find}
+        return dispatch(changeInFamily(change, send))
       },
       asPayload,
     )
@@ -311,23 +310,23 @@ export const requestNewDigitalCard =
     {
       currentCardId,
       memberId,
-      mayRepeat = onceNotFound,
-    }: {currentCardId: string; memberId: string; mayRepeat?: MayRepeat},
+      customer = nobodyToAsk,
+    }: {currentCardId: string; memberId: string; customer?: Customer},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<Card>>> =>
-  (dispatch, getState) =>
+  (dispatch) =>
     track(
       dispatch,
       {
         type: 'CARDS/REQUEST_NEW_DIGITAL_CARD',
         requestId,
         memberId,
-        modal: ifRefused(modal),
+        modal,
         errorOf: wholeFailure,
       },
       async () => {
         const nameOf = (each?: Card) => `${each?.accountId} ${each?.lastFourDigits}`
-        const before = nameOf(getCardByMemberId(getState(), memberId))
+        const read = (state: RootState) => nameOf(getCardByMemberId(state, memberId))
         const find = (later: RootState, old: string) => {
           const now = getCardByMemberId(later, memberId)
           return now && nameOf(now) !== old ? now : undefined
@@ -338,7 +337,7 @@ export const requestNewDigitalCard =
           return toCards(data)[requireRecord<Card>(data, 'accountId').accountId]
         }
         const card = await dispatch(
-          changeInFamily({name: `digital replacement ${memberId}`, before, find, mayRepeat}, send),
+          changeInFamily({name: `digital replacement ${memberId}`, read, find, customer}, send),
         )
         dispatch(setMemberCard({memberId, cardId: card.accountId}))
         return card

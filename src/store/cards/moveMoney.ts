@@ -1,7 +1,10 @@
 import Decimal from 'decimal.js'
 import {currencyStringToNumber, readSum} from '@/core/format/money'
+import type {InteracLoadRequest} from '../interac/types'
 import {getMembers} from '../members/actions'
-import {orderMoney, type Customer, type MoneyOrder} from '../orders/orderMoney'
+import {changeOnce, nobodyToAsk, type Customer} from '../orders/changeOnce'
+import {readEntries, showsInList} from '../orders/showsInList'
+import type {Part} from '../requests/stale'
 import type {Transaction} from '../transactions/types'
 import type {AppThunk} from '../types'
 
@@ -14,6 +17,21 @@ interface Movement {
   direction: 'in' | 'out'
 }
 
+/** Of a history; money that somebody was asked for comes as an equal deposit. */
+type Entry = Transaction | InteracLoadRequest
+
+const isTransaction = (entry: Entry): entry is Transaction => 'transactionId' in entry
+const isPaid = (entry: Entry) => !isTransaction(entry) && entry.interacRequestStatus === 'DEPOSIT_COMPLETE'
+const isBeingPaid = (entry: Entry) => !isTransaction(entry) && entry.interacRequestStatus === 'FULFILLED'
+
+/** Whether there are more deposits than requests explain. Fails when they can't be told apart. */
+const hasMoved = (fresh: Entry[], all: Entry[]) => {
+  const unexplained = fresh.filter(isTransaction).length - fresh.filter(isPaid).length
+  if (unexplained <= 0) return false
+  if (unexplained <= all.filter(isBeingPaid).length) throw new Error('It may be what somebody was asked for')
+  return true
+}
+
 /**
  * Moves money, and finds out whether it has moved when the answer is lost. Balances prove nothing: other money comes and
  * goes meanwhile. The new ones are fetched unless the answer has told them.
@@ -23,22 +41,32 @@ export const moveMoney =
     {type, amount, history, direction}: Movement,
     send: () => Promise<Answer | null | undefined>,
     tellsBalances: (answer: Partial<Answer>) => boolean,
-    customer?: Customer,
+    customer: Customer = nobodyToAsk,
   ): AppThunk<Promise<Partial<Answer>>> =>
   async (dispatch) => {
     const sum = new Decimal(currencyStringToNumber(amount)).times(direction === 'in' ? 1 : -1)
-    const order: MoneyOrder<Transaction> = {
+    const read = async (): Promise<Entry[]> => {
+      const transactions = (await readEntries<Transaction>(history)).filter(
+        (each) => each.transactionType === type && !!readSum(each.amount)?.eq(sum),
+      )
+      if (type !== 'DEPOSIT') return transactions
+      const requests = await readEntries<InteracLoadRequest>('/interac/requests')
+      return [...transactions, ...requests.filter((each) => readSum(each.requestAmount)?.eq(sum))]
+    }
+    const order = {
       // A history names no other side.
       name: `${type} ${sum.toFixed()} ${history}`,
-      path: history,
-      idOf: ({transactionId}) => transactionId,
-      isSuch: (each) => each.transactionType === type && !!readSum(each.amount)?.eq(sum),
-      show: getMembers,
-      parts: ['family', 'money'],
+      parts: ['family', 'money'] satisfies Part[],
+      customer,
+      ...showsInList({
+        read,
+        idOf: (entry) =>
+          isTransaction(entry) ? entry.transactionId : `${entry.requestId} ${entry.interacRequestStatus}`,
+        tell: (fresh, all): {value: Partial<Answer>} | undefined =>
+          hasMoved(fresh, all) ? {value: {}} : undefined,
+      }),
     }
-    const outcome = await dispatch(orderMoney(order, send, customer))
-    if ('found' in outcome) return {}
-    const answer: Partial<Answer> = outcome.reply ?? {}
+    const answer = await dispatch(changeOnce(order, async () => (await send()) ?? {}))
     if (!tellsBalances(answer)) void dispatch(getMembers())
     return answer
   }

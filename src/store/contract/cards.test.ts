@@ -15,6 +15,7 @@ import {
   reportLostOrStolenMissingDate,
   requestNewPhysicalCard,
 } from '../physicalCards/actions'
+import {setMemberCard} from '../members/setters'
 import {selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import {ErrorModalTypeEnum} from '../requests/types'
 import {checkCalls} from './checkCalls'
@@ -32,6 +33,14 @@ const statusPath = ({physicalCard}: Family) =>
 
 checkCalls({
   createCard: {
+    known: ({world, card, id}) => {
+      const accountId = card('Claire')
+      world.cards = world.cards.filter((each) => each.accountId !== accountId)
+      return async (dispatch) => ({
+        ok: true,
+        value: dispatch(setMemberCard({memberId: id('Claire'), cardId: ''})),
+      })
+    },
     run: () => createCard(),
     request: 'POST /cards',
     stored: (family) => {

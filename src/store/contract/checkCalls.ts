@@ -45,7 +45,8 @@ const checkRefusal = async (family: Family, call: ContractCall, method: string, 
   const before = dataOf(family.state())
   family.world.nextAnswers.push({method, path, status: REFUSED_STATUS, body: REFUSAL, times: 1})
   expect(await family.store.dispatch(run(family))).toMatchObject({ok: false, error: REFUSAL})
-  expect(dataOf(family.state())).toEqual(before)
+  // A refused change is looked for, which may bring news.
+  if (method === 'GET') expect(dataOf(family.state())).toEqual(before)
 
   const failed = family.state().requests.errored.at(-1)
   if (error === 'untracked') return expect(failed).toBeUndefined()
@@ -68,7 +69,7 @@ const checkSuccess = async (family: Family, call: ContractCall, method: string, 
   call.stored(family)
 }
 
-/** Runs server actions against the sandbox: first refused, which may change nothing, then for good. */
+/** Runs server actions against the sandbox: first refused, then for good. */
 export const checkCalls = (calls: Record<string, ContractCall>) => {
   const {freshWorld} = runSandbox()
 

@@ -130,6 +130,9 @@ checkCalls({
   },
   updateTaskInstance: {
     by: 'Noah',
+    prepare: ({payout}) => {
+      payout('Noah').taskInstances[0].completedAt = null
+    },
     known: ({id}) => getActiveTaskPayouts(id('Noah')),
     run: ({payout}) =>
       updateTaskInstance({taskInstanceId: payout('Noah').taskInstances[0].taskInstanceId, completed: true}),

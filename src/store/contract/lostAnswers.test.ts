@@ -1,3 +1,4 @@
+import {appState} from '@/platform/appState'
 import {network} from '@/platform/network'
 import {PASSWORD} from '../../../sandbox/worlds/makers'
 import {makeNamedWorld} from '../../../sandbox/worlds/named'
@@ -15,7 +16,7 @@ import {selectChildAllowance} from '../earn/selectors'
 import {createTaskTemplate} from '../earn/taskActions'
 import {createInteracLoadRequest, createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, editChildInvite, postChildInvite} from '../invitations/actions'
-import type {MayRepeat} from '../orders/changeOnce'
+import {nobodyToAsk, type Customer} from '../orders/changeOnce'
 import {fateOf, type Answer} from '../orders/fate'
 import {waiting} from '../orders/lookFor'
 import {
@@ -36,13 +37,15 @@ import {makeFamily, type Family} from './family'
 import {connect, respond} from './inProcess'
 
 /** What the next call of this kind is answered, and those after it. */
-type Fortune = 'answered' | 'cut off' | 'lost before' | 'lost' | '500' | '{}'
+type Fortune = 'answered' | 'cut off' | 'lost before' | 'lost' | '500' | '{}' | 'refused' | 'refused after it'
 let fortune: {call: string; how: Fortune} | undefined
 let isLineDown = false
 /** Answers to questions wait for it. */
 let reading: Promise<unknown> | undefined
 let family: Family
 let sent: string[] = []
+
+jest.spyOn(appState, 'current').mockReturnValue('active')
 
 beforeEach(async () => {
   waiting.pause = async () => undefined
@@ -60,10 +63,12 @@ beforeEach(async () => {
     fortune = undefined
     if (how === 'cut off') await family.store.dispatch(logoutUser(false))
     if (how === 'cut off' || how === 'lost before') throw new Error('Lost')
+    if (how === 'refused') return respond(403, {message: 'No'})
     const done = await answer()
     if (how === 'lost') throw new Error('Lost')
     if (how === 'answered' || !done.ok) return done
-    return how === '500' ? respond(500, {message: 'Later'}) : respond(200, {})
+    if (how === '{}') return respond(200, {})
+    return respond(how === '500' ? 500 : 403, {message: 'No'})
   })
   family = makeFamily(world)
   const outcome = await family.store.dispatch(
@@ -76,8 +81,9 @@ beforeEach(async () => {
 })
 afterEach(() => family.settle())
 
-type Run = (family: Family, mayRepeat?: MayRepeat) => AppThunk<Promise<Outcome<unknown>>>
-const run = (change: Run, mayRepeat?: MayRepeat) => family.store.dispatch(change(family, mayRepeat))
+type Run = (family: Family, customer?: Customer) => AppThunk<Promise<Outcome<unknown>>>
+const run = (change: Run, customer?: Customer) => family.store.dispatch(change(family, customer))
+const asking = (wantsAnother: Customer['wantsAnother']): Customer => ({...nobodyToAsk, wantsAnother})
 const countSent = (call: string) => sent.filter((each) => each.startsWith(call)).length
 
 const invitation = {
@@ -108,15 +114,15 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'an ordered card',
     'POST /cards/physical-card',
-    ({id}, mayRepeat) => orderPhysicalCard({childId: id('Noah'), mayRepeat}),
+    ({id}, customer) => orderPhysicalCard({childId: id('Noah'), customer}),
     ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
   ],
   [
     'a replaced card',
     'PATCH /cards/physical-card',
-    ({id, physicalCard}, mayRepeat) => {
+    ({id, physicalCard}, customer) => {
       const {physicalCardId} = physicalCard('Noah')
-      const order = {physicalCardId, replacementReason: 'DAMAGED', reissue: true, mayRepeat} as const
+      const order = {physicalCardId, replacementReason: 'DAMAGED', reissue: true, customer} as const
       return requestNewPhysicalCard(id('Noah'), order)
     },
     ({state, id}) => selectPhysicalCardsByMemberId(state(), id('Noah'))?.length,
@@ -143,8 +149,8 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'a new digital card',
     'POST /cards/digital-replacement',
-    ({id, card}, mayRepeat) =>
-      requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah'), mayRepeat}),
+    ({id, card}, customer) =>
+      requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah'), customer}),
     ({state, card}) => state().cards[card('Noah')].lastFourDigits,
   ],
   [
@@ -162,7 +168,7 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'an invitation',
     'POST /users/child',
-    (_, mayRepeat) => postChildInvite(invitation, mayRepeat),
+    (_, customer) => postChildInvite(invitation, customer),
     ({state}) => Object.values(state().members).some(({email}) => email === invitation.email),
   ],
   [
@@ -198,7 +204,7 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'a task',
     'POST /users/',
-    ({id}, mayRepeat) => createTaskTemplate({childMemberId: id('Noah'), body: task, mayRepeat}),
+    ({id}, customer) => createTaskTemplate({childMemberId: id('Noah'), body: task, customer}),
     ({state}) => Object.values(state().taskTemplates).some(({name}) => name === task.name),
   ],
   [
@@ -228,11 +234,14 @@ test.each(changes)(
   },
 )
 
-test.each(changes)('%s shows, though its answer lacks everything', async (_, call, change, read) => {
-  const before = read(family)
-  fortune = {call, how: '{}'}
-  expect((await run(change)).ok).toBe(true)
-  expect(read(family)).not.toEqual(before)
+describe.each(changes)('%s shows', (_, call, change, read) => {
+  // A browser repeats a request whose connection broke after the deed, and the second one may be refused for the first.
+  test.each(['{}', 'refused after it'] as const)('though its answer was: %s', async (how) => {
+    const before = read(family)
+    fortune = {call, how}
+    expect((await run(change)).ok).toBe(true)
+    expect(read(family)).not.toEqual(before)
+  })
 })
 
 const isOnlyOnce = ([name]: (typeof changes)[number]) =>
@@ -255,9 +264,17 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
     expect(countSent(call)).toBe(1)
   })
 
+  test('was refused, and goes out again without a question', async () => {
+    fortune = {call, how: 'refused'}
+    const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
+    const refused = await run(change, asking(wantsAnother))
+    expect(fateOf(!refused.ok && refused.failure)).toBe('refused')
+    expect((await run(change, asking(wantsAnother))).ok).toBe(true)
+    expect(wantsAnother).not.toHaveBeenCalled()
+  })
+
   test('is found by whoever had left before its answer', async () => {
-    const mayRepeat = Object.assign(async () => 'no' as const, {isThere: () => false})
-    expect((await run(change, mayRepeat)).ok).toBe(true)
+    expect((await run(change, {...nobodyToAsk, isThere: () => false})).ok).toBe(true)
     expect((await run(change)).ok).toBe(true)
     expect(countSent(call)).toBe(1)
   })
@@ -269,13 +286,13 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
     await runUnseen(change)
     // Whoever looks there next sees what has become of it.
     expect(countHere()).toBe(before + 1)
-    const mayRepeat = jest.fn<Promise<Answer>, []>(async () => 'no')
-    const refused = await run(change, mayRepeat)
+    const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
+    const refused = await run(change, asking(wantsAnother))
     expect(fateOf(!refused.ok && refused.failure)).toBe('not sent')
     expect(countSent(call)).toBe(1)
-    mayRepeat.mockResolvedValue('yes')
-    expect((await run(change, mayRepeat)).ok).toBe(true)
-    expect(mayRepeat).toHaveBeenCalledTimes(2)
+    wantsAnother.mockResolvedValue('yes')
+    expect((await run(change, asking(wantsAnother))).ok).toBe(true)
+    expect(wantsAnother.mock.calls).toEqual([[false], [false]])
     expect(countSent(call)).toBe(2)
   })
 })
@@ -283,13 +300,13 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
 test.each(changes)('%s surely hasn’t gone out from a device without a network', async (_, call, change) => {
   const isMissing = jest.spyOn(network, 'isMissing').mockResolvedValue(true)
   isLineDown = true
-  const mayRepeat = jest.fn<Promise<Answer>, []>(async () => 'no')
-  const lost = await run(change, mayRepeat)
+  const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
+  const lost = await run(change, asking(wantsAnother))
   expect(fateOf(!lost.ok && lost.failure)).toBe('not sent')
   isMissing.mockRestore()
   isLineDown = false
-  expect((await run(change, mayRepeat)).ok).toBe(true)
-  expect(mayRepeat).not.toHaveBeenCalled()
+  expect((await run(change, asking(wantsAnother))).ok).toBe(true)
+  expect(wantsAnother).not.toHaveBeenCalled()
   expect(countSent(call)).toBe(1)
 })
 
@@ -378,33 +395,43 @@ const account = {
 const claires = ({state, card}: Family) => state().cards[card('Claire')].balance.toNumber()
 const grandma = {name: 'Grandma', email: 'grandma@zunto.example', notificationType: 'EMAIL'} as const
 
+const inDoubt = asking(async () => undefined)
+
 const orders: [string, string, (amount: string) => Run, (family: Family) => unknown][] = [
   [
     'a transfer',
     'POST /cards/transfer-balance',
     (amount) =>
-      ({id}) =>
-        sendMoney({amount, toMemberId: id('Noah')}),
+      ({id}, customer) =>
+        sendMoney({amount, toMemberId: id('Noah')}, undefined, undefined, customer),
     claires,
   ],
   [
     'a withdrawal',
     'POST /interac/withdrawals',
-    (amount) => () => requestWithdrawal({userEmail: 'claire@zunto.example', withdrawalAmount: `$${amount}`}),
+    (amount) => (_, customer) =>
+      requestWithdrawal(
+        {userEmail: 'claire@zunto.example', withdrawalAmount: `$${amount}`},
+        undefined,
+        customer,
+      ),
     claires,
   ],
-  ['added money', 'POST /cards/fund', (amount) => () => addFunds({vqlAccount: account, amount}), claires],
+  [
+    'added money',
+    'POST /cards/fund',
+    (amount) => (_, customer) => addFunds({vqlAccount: account, amount}, undefined, customer),
+    claires,
+  ],
   [
     'a request for money',
     'POST /interac/requests',
     (amount) =>
-      ({world}) =>
-        createInteracLoadRequest({
-          recipientId: world.recipients.find(({name}) => name === grandma.name)!.recipientId,
-          amount,
-          notificationType: 'EMAIL',
-          saveTemplate: false,
-        }),
+      ({world}, customer) => {
+        const {recipientId} = world.recipients.find(({name}) => name === grandma.name)!
+        const request = {recipientId, amount, notificationType: 'EMAIL', saveTemplate: false} as const
+        return createInteracLoadRequest(request, customer)
+      },
     ({state}) => Object.keys(state().interacLoadRequests).length,
   ],
 ]
@@ -437,7 +464,7 @@ describe.each(orders)('%s', (_, call, order, read) => {
     fortune = {call, how: 'lost before'}
     expect(fateOf(((await run(order('20'))) as {failure?: unknown}).failure)).toBe('unknown')
     expect((await run(order('21'))).ok).toBe(true)
-    expect(await run(order('20.00'))).toMatchObject({failure: {name: 'CalledOff'}})
+    expect(await run(order('20.00'), inDoubt)).toMatchObject({failure: {name: 'CalledOff'}})
     expect(countSent(call)).toBe(2)
   })
 })
@@ -445,7 +472,8 @@ describe.each(orders)('%s', (_, call, order, read) => {
 test('an order that a sign-out cut off is not looked for in the next member’s list', async () => {
   const signIn = (name: string) =>
     run(({member}) => loginUser({username: member(name).email, password: PASSWORD}))
-  const sendHome = () => run(({id}) => sendMoney({amount: '20', toMemberId: id('Claire')}))
+  const sendHome = () =>
+    run(({id}) => sendMoney({amount: '20', toMemberId: id('Claire')}, undefined, undefined, inDoubt))
   await run(({id}) => sendMoney({amount: '20', toMemberId: id('Noah')}))
   await family.store.dispatch(logoutUser(false))
   await signIn('Noah')

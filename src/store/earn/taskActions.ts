@@ -12,7 +12,7 @@ import {
   setChildPayoutChildResultIds,
 } from '../members/childSetters'
 import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
-import {changeOnce, onceNotFound, type Change, type MayRepeat} from '../orders/changeOnce'
+import {changeOnce, nobodyToAsk, type Change, type Customer} from '../orders/changeOnce'
 import {asPayload, freshId, track, untracked, wholeFailure, type Outcome} from '../requests/serverAction'
 import {markStale, readNow} from '../requests/stale'
 import type {AppThunk, RootState} from '../types'
@@ -130,20 +130,23 @@ export const createTaskTemplate =
   ({
     childMemberId,
     body,
-    mayRepeat = onceNotFound,
+    customer = nobodyToAsk,
   }: {
     childMemberId: string
     body: TaskTemplateBody
-    mayRepeat?: MayRepeat
+    customer?: Customer
   }): AppThunk<Promise<Outcome<string>>> =>
   async (dispatch, getState) => {
     const payoutsNow = (state: RootState) => selectChildActiveTaskPayouts(state, childMemberId)
-    if (!payoutsNow(getState())) await dispatch(getActiveTaskPayouts(childMemberId))
-    const before = payoutsNow(getState())?.map(({taskPayoutId}) => taskPayoutId)
-    const find = (state: RootState, known?: string[]) =>
-      known &&
-      payoutsNow(state)?.find((each) => !known.includes(each.taskPayoutId) && isTask(state, each, body))
-        ?.taskPayoutId
+    const note = async () => {
+      if (!payoutsNow(getState())) await dispatch(getActiveTaskPayouts(childMemberId))
+      return payoutsNow(getState())?.map(({taskPayoutId}) => taskPayoutId)
+    }
+    const find = (state: RootState, known?: string[]) => {
+      if (!known) throw new Error('It isn’t known which tasks there were before')
+      const isNew = (each: TaskPayout) => !known.includes(each.taskPayoutId) && isTask(state, each, body)
+      return payoutsNow(state)?.find(isNew)?.taskPayoutId
+    }
 
     const send = async () => {
       const task = {...body, timeZone: getCurrentTimeZone()}
@@ -159,9 +162,7 @@ export const createTaskTemplate =
       return taskPayoutId
     }
     const name = `task ${childMemberId} ${JSON.stringify(body)}`
-    const outcome = await untracked(
-      dispatch(changeTasks({name, childMemberId, before, find, mayRepeat}, send)),
-    )
+    const outcome = await untracked(dispatch(changeTasks({name, childMemberId, note, find, customer}, send)))
     markStale('upcoming')
     return outcome
   }

@@ -8,8 +8,8 @@ import {path} from '@/core/format/path'
 import {requireList, requireRecord} from '../http/shape'
 import {memberSchema} from '../members/schema'
 import {type EntitySchema, mapById} from '../normalise'
-import {changeOnce, onceNotFound, type MayRepeat} from '../orders/changeOnce'
-import {orderMoney, type Customer, type MoneyOrder} from '../orders/orderMoney'
+import {changeOnce, nobodyToAsk, type Customer} from '../orders/changeOnce'
+import {readEntries, showsInList} from '../orders/showsInList'
 import type {Part} from '../requests/stale'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppDispatch, AppThunk} from '../types'
@@ -79,7 +79,7 @@ interface ListChange<Listed, Value> {
   list: () => AppThunk<Promise<Outcome<Listed[]>>>
   find: (listed: Listed[]) => {value: Value} | undefined
   parts?: Part[]
-  mayRepeat?: MayRepeat
+  customer?: Customer
 }
 
 const changeInList = <Listed, Value>(
@@ -115,7 +115,7 @@ export const createInteracRecipient =
             name: `recipient ${recipient.name}`,
             list: getInteracRecipients,
             find: (listed) => found(listed.find((each) => isSameRecipient(each, recipient))),
-            mayRepeat: onceNotFound,
+            customer: nobodyToAsk,
           },
           async () => {
             const {data} = await apiClient.post(INTERAC_RECIPIENTS_ENDPOINT, recipient)
@@ -137,20 +137,27 @@ export const deleteInteracRecipient =
 
 /** Asks somebody for money. A saved request is among the templates when this has ended. */
 export const createInteracLoadRequest =
-  (request: NewLoadRequest, customer?: Customer): AppThunk<Promise<Outcome<InteracLoadRequest>>> =>
+  (
+    request: NewLoadRequest,
+    customer: Customer = nobodyToAsk,
+  ): AppThunk<Promise<Outcome<InteracLoadRequest>>> =>
   async (dispatch) => {
     const {recipientId} = request
     const amount = new Decimal(request.amount)
-    const order: MoneyOrder<InteracLoadRequest> = {
+    const isSuch = (each: InteracLoadRequest) =>
+      each.recipientId === recipientId &&
+      each.interacRequestStatus !== 'CANCELLED' &&
+      !!readSum(each.requestAmount)?.eq(amount)
+    const order = {
       name: `request ${recipientId} ${amount.toFixed()}`,
-      path: INTERAC_LOAD_REQUESTS_ENDPOINT,
-      idOf: ({requestId}) => requestId,
-      isSuch: (each) =>
-        each.recipientId === recipientId &&
-        each.interacRequestStatus !== 'CANCELLED' &&
-        !!readSum(each.requestAmount)?.eq(amount),
-      show: getInteracLoadRequests,
-      parts: ['requests'],
+      parts: ['requests'] satisfies Part[],
+      customer,
+      ...showsInList({
+        read: async () =>
+          (await readEntries<InteracLoadRequest>(INTERAC_LOAD_REQUESTS_ENDPOINT)).filter(isSuch),
+        idOf: ({requestId}) => requestId,
+        tell: ([newest]) => found(newest),
+      }),
     }
 
     const outcome = await track(
@@ -167,8 +174,7 @@ export const createInteracLoadRequest =
           const {data} = await apiClient.post(INTERAC_LOAD_REQUESTS_ENDPOINT, {...request, ...from})
           return requireRecord<InteracLoadRequest>(data, 'requestId')
         }
-        const outcome = await dispatch(orderMoney(order, send, customer))
-        return 'found' in outcome ? outcome.found : outcome.reply
+        return dispatch(changeOnce(order, send))
       },
       withLoadRequests,
     )

@@ -2,15 +2,14 @@ import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
 import {bodyOf} from '../http/RequestFailure'
 import {requireRecord} from '../http/shape'
-import {getMembers} from '../members/actions'
 import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
 import {mapById} from '../normalise'
-import {changeOnce, onceNotFound, type MayRepeat} from '../orders/changeOnce'
-import {fateOf} from '../orders/fate'
+import {nobodyToAsk, type Customer} from '../orders/changeOnce'
 import {asPayload, freshId, track, type Outcome} from '../requests/serverAction'
-import type {AppDispatch, AppThunk, RootState} from '../types'
+import {markStale} from '../requests/stale'
+import type {AppThunk, RootState} from '../types'
 import type {
   AcceptChildInviteRequest,
   ChildInviteRequest,
@@ -22,11 +21,6 @@ import {getInvitedChildEmail, validateInviteCode} from '../members/userService'
 
 const toMembers = (answer: unknown) => mapById<Member>(answer, memberSchema)
 
-/** An invitation that can't be changed any more has been accepted: the family shows it. */
-const seeWhoJoined = (dispatch: AppDispatch) => (failure: unknown) => {
-  if (fateOf(failure) === 'refused') void dispatch(getMembers())
-}
-
 /** What a parent has corrected makes another invitation of it. */
 const isInvited = (member: Member, invited: Partial<ChildInviteRequest>) =>
   (['firstName', 'lastName', 'nickName', 'dateOfBirth', 'email'] as const).every(
@@ -35,9 +29,9 @@ const isInvited = (member: Member, invited: Partial<ChildInviteRequest>) =>
 
 /** Invites a child; the outcome's value is the new child's id. */
 export const postChildInvite =
-  (body: ChildInviteRequest, mayRepeat: MayRepeat = onceNotFound): AppThunk<Promise<Outcome<string>>> =>
-  async (dispatch, getState) => {
-    const before = Object.keys(getState().members)
+  (body: ChildInviteRequest, customer: Customer = nobodyToAsk): AppThunk<Promise<Outcome<string>>> =>
+  async (dispatch) => {
+    const read = ({members}: RootState) => Object.keys(members)
     const find = ({members}: RootState, known: string[]) =>
       Object.values(members).find((member) => !known.includes(member.memberId) && isInvited(member, body))
     const outcome = await track(
@@ -48,7 +42,7 @@ export const postChildInvite =
           const {data} = await apiClient.post('/users/child', body)
           return toMembers(data)[requireRecord<Member>(data, 'memberId').memberId]
         }
-        return dispatch(changeInFamily({name: `invite ${body.email}`, before, find, mayRepeat}, send))
+        return dispatch(changeInFamily({name: `invite ${body.email}`, read, find, customer}, send))
       },
       (childMember) => ({payload: {childMember}}),
     )
@@ -56,14 +50,12 @@ export const postChildInvite =
   }
 
 /** An open invitation gives its address, an accepted one refuses to. */
-const lookForAccount = async (memberId: string) => {
+export const isInviteAccepted = async (memberId: string) => {
   try {
     await getInvitedChildEmail(memberId)
-    return undefined
+    return false
   } catch (failure) {
-    const {type} = Object(bodyOf(failure)) as Partial<InviteRefusal>
-    if (type === 'INVITE_ALREADY_ACCEPTED') return {value: undefined}
-    throw failure
+    return (Object(bodyOf(failure)) as Partial<InviteRefusal>).type === 'INVITE_ALREADY_ACCEPTED'
   }
 }
 
@@ -73,12 +65,7 @@ export const acceptChildInvite =
     track(
       dispatch,
       {type: 'CHILDREN/ACCEPT_CHILD_INVITE', requestId: freshId()},
-      () => {
-        const account = {name: `account ${memberId}`, look: () => lookForAccount(memberId)}
-        const send = async () =>
-          void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body))
-        return dispatch(changeOnce<void>(account, send))
-      },
+      async () => void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body)),
       () => ({}),
     )
 
@@ -90,7 +77,7 @@ export const editChildInvite =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/EDIT_CHILD_INVITE', onFailure: seeWhoJoined(dispatch)},
+      {type: 'CHILDREN/EDIT_CHILD_INVITE'},
       () => {
         const find = ({members: {[memberId]: member}}: RootState) =>
           member && isInvited(member, body) ? {[memberId]: member} : undefined
@@ -108,7 +95,7 @@ export const resendEmailInvitation =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId, onFailure: seeWhoJoined(dispatch)},
+      {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId, onFailure: () => markStale('family')},
       async () => void (await apiClient.patch(path`/users/${memberId}/resend-child-invite`)),
       () => ({payload: {memberId}}),
     )
@@ -118,7 +105,7 @@ export const cancelEmailInvitation =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId, onFailure: seeWhoJoined(dispatch)},
+      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId},
       async () => {
         const find = ({members}: RootState) => (memberId in members ? undefined : 'gone')
         const send = () => apiClient.patch(path`/users/${memberId}/cancel-child-invite`)

@@ -4,45 +4,47 @@ import {watchSignOut} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {markStale, type Part} from '../requests/stale'
 import type {AppThunk} from '../types'
-import {CalledOff, fateOf, NotSent, type Answer} from './fate'
-import {lookFor} from './lookFor'
+import {doubtsInMemory, type Doubts} from './doubts'
+import {CalledOff, fateOf, hasEnded, NotSent, UnknownEnd, type Answer} from './fate'
+import {lookFor, ONE_LOOK, type Finding} from './lookFor'
+import {whenSeen} from './whenSeen'
 
-/** Whether something may go out again that wasn't found, but may still be done: whoever wants it is asked. */
-export interface MayRepeat {
-  (): Promise<Answer>
-  /** Whether the end reaches anybody: a page may be left when an answer takes too long. */
-  isThere?: () => boolean
+/** Whoever wants something that does harm when it is done twice, and may think better of it until it has gone out. */
+export interface Customer {
+  /** Asked when an equal one came before that has been done unseen, or may still be done. */
+  wantsAnother: (hasHappened: boolean) => Promise<Answer>
+  /** Hears that it goes out. Says no when it has been called off. */
+  letsGo: () => boolean
+  /** Whether its end reaches anybody: a page may be left when an answer takes too long. */
+  isThere: () => boolean
+  /** What is told when nobody knows the end. */
+  unknownEnd?: string
 }
 
-/** Asks nobody. */
-export const onceNotFound: MayRepeat = async () => 'yes'
+/** Where nobody can be asked, what is found will do, and what isn't goes out again. */
+export const nobodyToAsk: Customer = {
+  wantsAnother: async (hasHappened) => (hasHappened ? 'no' : 'yes'),
+  letsGo: () => true,
+  isThere: () => true,
+}
 
 export interface Change<Value, Before> {
-  /** Tells it from other changes, and holds nothing secret. */
+  /** Equal ones share it. It holds nothing secret. */
   name: string
-  /** How things stand, where the change itself doesn't tell new from old. */
-  before?: Before
-  /** Nothing when the change isn't there; fails when that can't be found out. */
+  /** How things stand before it goes out, where the change itself doesn't tell new from old. */
+  note?: () => Before | Promise<Before>
+  /** What has come of it since; nothing when nothing has. Fails when that can't be found out. */
   look: (before: Before) => Promise<{value: Value} | undefined>
-  pauses?: number[]
-  /** What the change shows in, and may be out of date when its end stays unknown. */
+  /** Off where a look costs something, or can't tell whose deed it was. */
+  mayLook?: (failure: unknown) => boolean
+  /** Seconds before each look. */
+  pauses?: readonly number[]
+  /** What it shows in, and is out of date when it has failed. */
   parts?: Part[]
   /** For what does harm when it is done twice. All else goes out without a delay, however often it is tried. */
-  mayRepeat?: MayRepeat
+  customer?: Customer
+  doubts?: Doubts
 }
-
-interface Doubt {
-  before: unknown
-  since: number
-}
-
-/** Changes that nobody knows the end of. */
-const doubts = new Map<string, Doubt>()
-
-/** Whoever tries again does so within minutes. Later an old doubt would answer for a new change. */
-const LONGEST_DOUBT = 10 * 60_000
-
-const AT_ONCE = [0]
 
 /** What fails on a device that had no network before and after can't have gone out. */
 const sendOverNetwork = async <Value>(send: () => Promise<Value>) => {
@@ -57,55 +59,81 @@ const sendOverNetwork = async <Value>(send: () => Promise<Value>) => {
 }
 
 /**
- * Sends a change whose answer may be lost: what is found at the back end is the answer then. Until something is, the
- * same change is looked for before it is sent again, if it must not be done twice.
+ * Sends a change and finds out what became of it: the back end's own answer, or what a look finds there. A refusal
+ * doesn't settle that: browsers repeat a request whose connection broke after the deed. While nobody knows the end of
+ * what must not be done twice, an equal one is asked about before it goes out.
  */
 export const changeOnce =
   <Value, Before = undefined>(
-    {name, before, look, pauses, parts = [], mayRepeat}: Change<Value, Before>,
+    {
+      name,
+      note = () => undefined as Before,
+      look,
+      mayLook = () => true,
+      pauses,
+      parts = [],
+      customer,
+      doubts = doubtsInMemory,
+    }: Change<Value, Before>,
     send: () => Promise<Value>,
   ): AppThunk<Promise<Value>> =>
   async (_dispatch, getState) => {
     const key = `${getCurrentUserMemberId(getState())} ${name}`
-    const doubt = doubts.get(key)
-    const earlier = doubt && Date.now() - doubt.since < LONGEST_DOUBT ? doubt : undefined
-    const known = (earlier ? earlier.before : before) as Before
     const checkSession = watchSignOut()
-    const find = (after?: number[]) => lookFor(() => look(known), checkSession, after)
-    /** Whoever has left without the answer may send the same again, and finds this one then. */
-    const settle = () => {
-      if (mayRepeat?.isThere?.() !== false) doubts.delete(key)
+    /** An end that reaches nobody is asked about like an unknown one. */
+    const settle = (doubt: {since: number}) => {
+      if (!customer) return
+      if (customer.isThere()) void whenSeen(() => doubts.settle(key, doubt))
+      else markStale(...parts)
     }
 
-    if (earlier && mayRepeat) {
-      const done = await find(AT_ONCE)
-      if (done) {
-        doubts.delete(key)
-        return done.value
-      }
+    let before = await note()
+    let earlier = customer && (await doubts.find<Before>(key))
+    if (customer && earlier) {
+      const known = earlier.before as Before
+      const finding = await lookFor(() => look(known), checkSession, ONE_LOOK)
       checkSession()
-      const answer = await mayRepeat()
+      const found = typeof finding === 'object' ? finding : undefined
+      const answer = await customer.wantsAnother(!!found)
+      if (found && answer === 'no') {
+        settle(earlier)
+        return found.value
+      }
       if (answer !== 'yes') throw new CalledOff(answer)
+      if (found) earlier = undefined
+      // The question may have stood for long, and the line be gone.
+      before = await note()
     }
-    doubts.set(key, {before: known, since: Date.now()})
+
+    if (customer && !customer.letsGo()) throw new CalledOff()
+    const doubt = {since: Date.now(), before}
+    if (customer) await doubts.keep(key, doubt)
+
+    const findOut = (failure: unknown): Finding<Value> | Promise<Finding<Value>> => {
+      const fate = fateOf(failure)
+      if (fate === 'not sent') return 'nothing'
+      const isRefused = fate === 'refused'
+      if (!mayLook(failure)) return isRefused ? 'nothing' : 'no answer'
+      return lookFor(
+        () => look(before),
+        checkSession,
+        isRefused ? ONE_LOOK : {pauses, isOver: hasEnded(failure)},
+      )
+    }
     try {
       const value = await sendOverNetwork(send)
-      settle()
+      settle(doubt)
       return value
     } catch (failure) {
-      const fate = fateOf(failure)
-      if (fate === 'not sent') {
-        if (earlier) doubts.set(key, earlier)
-        else doubts.delete(key)
-        throw failure
+      const finding = await findOut(failure)
+      if (typeof finding === 'object') {
+        settle(doubt)
+        return finding.value
       }
-      const isRefused = fate === 'refused'
-      // The back end may refuse it just because the one before has been done after all.
-      const found = isRefused ? earlier && (await find(AT_ONCE)) : await find(pauses)
-      if (isRefused) doubts.delete(key)
-      else if (found) settle()
-      else markStale(...parts)
-      if (!found) throw failure
-      return found.value
+      if (!(failure instanceof NotSent)) markStale(...parts)
+      const isSettled = finding === 'nothing' && hasEnded(failure)
+      // Only the earlier one may still be in doubt then.
+      if (customer && isSettled) await doubts.keep(key, earlier)
+      throw isSettled || fateOf(failure) === 'refused' ? failure : new UnknownEnd(customer?.unknownEnd)
     }
   }

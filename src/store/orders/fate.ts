@@ -1,5 +1,4 @@
 import {statusOf} from '../http/RequestFailure'
-import type {ErrorModalType} from '../requests/types'
 
 /** There was no line to send it over. */
 export class NotSent extends Error {
@@ -22,7 +21,19 @@ export class CalledOff extends NotSent {
   }
 }
 
-/** What is known of a change that failed. */
+/** Nobody could tell whether it has been done. */
+export class UnknownEnd extends Error {
+  override name = 'UnknownEnd'
+  /** `words` are for people, where doing it again does harm. */
+  constructor(readonly words?: string) {
+    super('It isn’t known whether it has been done')
+  }
+}
+
+/** What people read in the stead of a failure, where it would be a guess. */
+export const unknownEndOf = (failure: unknown) => (failure instanceof UnknownEnd ? failure.words : undefined)
+
+/** What is known of a request that failed. */
 type Fate = 'refused' | 'not sent' | 'unknown'
 
 /** Only a refusal says that nothing has happened: a back end may trip after the deed, and a gateway give up before it. */
@@ -33,6 +44,6 @@ export const fateOf = (failure: unknown): Fate => {
   return status >= 400 && status < 500 && status !== 408 ? 'refused' : 'unknown'
 }
 
-/** For a change whose page tells of all other ends itself. */
-export const ifRefused = (modal: ErrorModalType) => (failure: unknown) =>
-  fateOf(failure) === 'refused' ? modal : undefined
+/** Whether nothing more can come of it: after silence, or when a gateway gave up, it may still be done. */
+export const hasEnded = (failure: unknown) =>
+  fateOf(failure) !== 'unknown' || ![0, 408, 502, 504].includes(statusOf(failure))

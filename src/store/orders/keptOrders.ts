@@ -1,22 +1,18 @@
 import {createTurns} from '@/core/createTurns'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {keyValueStore} from '@/platform/keyValueStore'
-
-/** A money order whose end nobody has read yet. It holds nothing secret. */
-export interface KeptOrder {
-  since: number
-  /** The entries that looked like its own before it went out; nothing when their list didn't come. */
-  before?: string[]
-}
+import type {Doubt, Doubts} from './doubts'
 
 const KEY = '@zunto:moneyOrders'
 const LONGEST_DOUBT = 24 * 60 * 60_000
 
+type Orders = Record<string, Doubt<unknown> | undefined>
+
 const inTurn = createTurns()
 
-const readAll = async (): Promise<Record<string, KeptOrder | undefined>> => {
+const readAll = async (): Promise<Orders> => {
   try {
-    const orders: Record<string, KeptOrder> = JSON.parse((await keyValueStore.get(KEY)) ?? '{}')
+    const orders: Record<string, Doubt<unknown>> = JSON.parse((await keyValueStore.get(KEY)) ?? '{}')
     return Object.fromEntries(
       Object.entries(orders).filter(([, {since}]) => Date.now() - since < LONGEST_DOUBT),
     )
@@ -27,7 +23,7 @@ const readAll = async (): Promise<Record<string, KeptOrder | undefined>> => {
 }
 
 /** A device that can't keep orders doesn't keep anybody from sending money. */
-const change = (edit: (orders: Record<string, KeptOrder | undefined>) => void) =>
+const change = (edit: (orders: Orders) => void) =>
   inTurn(async () => {
     const orders = await readAll()
     edit(orders)
@@ -35,17 +31,16 @@ const change = (edit: (orders: Record<string, KeptOrder | undefined>) => void) =
     await (text === '{}' ? keyValueStore.delete(KEY) : keyValueStore.set(KEY, text))
   }).catch(captureException)
 
-/** Orders outlast the application and a sign-out, for a day. `name` tells a member's order from all that aren't equal. */
-export const keptOrders = {
-  find: async (name: string) => (await inTurn(readAll))[name],
-  keep: (name: string, order?: KeptOrder) =>
+/** Money orders outlast the application and a sign-out, for a day. They hold nothing secret. */
+export const keptOrders: Doubts & {forgetOld: () => Promise<void>} = {
+  find: async <Before>(key: string) => (await inTurn(readAll))[key] as Doubt<Before> | undefined,
+  keep: (key, order) =>
     change((orders) => {
-      orders[name] = order
+      orders[key] = order
     }),
-  /** An equal one that has gone out since stays. */
-  settle: (name: string, {since}: KeptOrder) =>
+  settle: (key, {since}) =>
     change((orders) => {
-      if (orders[name]?.since === since) delete orders[name]
+      if (orders[key]?.since === since) delete orders[key]
     }),
   forgetOld: () => change(() => {}),
 }

@@ -5,7 +5,7 @@ import {getBearer} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {RegistrationStatus} from '../members/types'
 import {getUserData} from '../members/userService'
-import {changeOnce, onceNotFound} from '../orders/changeOnce'
+import {changeOnce, nobodyToAsk} from '../orders/changeOnce'
 import {track, type Outcome} from '../requests/serverAction'
 import {selectErroredSelectorByActionType} from '../requests/selectors'
 import {farewellsEnd, logoutUser} from '../session/actions'
@@ -65,9 +65,9 @@ const onboardParent =
       {type: 'PARENT/ONBOARD_PARENT'},
       async () => {
         const send = async () => void (await apiClient.post(endpoint, declaration))
-        await dispatch(changeOnce<void>({name: 'onboarding', look, mayRepeat: onceNotFound}, send))
+        await dispatch(changeOnce<void>({name: 'onboarding', look, customer: nobodyToAsk}, send))
         // The family, in which it could be looked for, would lead a customer away before the end of the sign-up.
-        await dispatch(createCard({pauses: []}))
+        await dispatch(createCard({mayLook: false}))
       },
       () => ({}),
     )

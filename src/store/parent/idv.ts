@@ -1,7 +1,8 @@
 import {apiClient} from '../http/client'
 import {getUsersLatestValidIDVData} from '../members/onboarding'
 import {getUserData} from '../members/userService'
-import {changeOnce, onceNotFound} from '../orders/changeOnce'
+import {changeOnce, nobodyToAsk} from '../orders/changeOnce'
+import {fateOf} from '../orders/fate'
 import type {AppThunk} from '../types'
 import type {ExtractedData} from './types'
 
@@ -33,7 +34,8 @@ export const verifyIDV = (
     return record && {value: record}
   }
   return changeOnce<IDVVerifyResponse>(
-    {name: 'identity', look, mayRepeat: onceNotFound},
+    // An earlier document may have been accepted.
+    {name: 'identity', look, mayLook: (failure) => fateOf(failure) !== 'refused', customer: nobodyToAsk},
     async () => (await apiClient.post<IDVVerifyResponse>('/idv/verify', request)).data,
   )
 }

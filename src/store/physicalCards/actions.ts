@@ -8,8 +8,8 @@ import {changeInFamily} from '../members/changeInFamily'
 import {setPhysicalCardId} from '../members/childSetters'
 import {getMemberById, isCurrentUserParent} from '../members/selectors'
 import {mapById} from '../normalise'
-import {onceNotFound, type MayRepeat} from '../orders/changeOnce'
-import {ifRefused, Refusal} from '../orders/fate'
+import {nobodyToAsk, type Customer} from '../orders/changeOnce'
+import {Refusal} from '../orders/fate'
 import {asPayload, freshId, track, untracked, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
@@ -39,21 +39,21 @@ export const orderPhysicalCard =
     {
       childId,
       addressIdShipTo,
-      mayRepeat = onceNotFound,
-    }: {childId: string; addressIdShipTo?: string; mayRepeat?: MayRepeat},
+      customer = nobodyToAsk,
+    }: {childId: string; addressIdShipTo?: string; customer?: Customer},
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<PhysicalCard>>> =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const type = 'PHYSICAL_CARDS/ORDER_PHYSICAL_CARD'
     return track(
       dispatch,
-      {type, requestId, memberId: childId, modal: ifRefused(GENERIC_ERROR_MODAL)},
+      {type, requestId, memberId: childId, modal: GENERIC_ERROR_MODAL},
       async () => {
         const order = {
           name: `order card ${childId}`,
-          before: cardIdsOf(getState(), childId),
+          read: (state: RootState) => cardIdsOf(state, childId),
           find: (later: RootState, known: string[]) => findNewCard(later, childId, known),
-          mayRepeat,
+          customer,
         }
         const send = async () =>
           toCard((await apiClient.post('/cards/physical-card', {childId, addressIdShipTo})).data)
@@ -122,22 +122,22 @@ interface CardReport {
   replacementReason: PhysicalCardStatusUpdate
   /** Without it the card is only locked and the report kept. */
   reissue: boolean
-  mayRepeat?: MayRepeat
+  customer?: Customer
 }
 
 /** Gives all physical cards that the child holds then. */
 const sendReport =
   (
     memberId: string,
-    {physicalCardId, replacementReason, reissue, mayRepeat = onceNotFound}: CardReport,
+    {physicalCardId, replacementReason, reissue, customer = nobodyToAsk}: CardReport,
   ): AppThunk<Promise<PhysicalCardsMap>> =>
-  (dispatch, getState) => {
+  (dispatch) => {
     const address = path`cards/physical-card/${physicalCardId}/status`
     const send = async () => toMap((await apiClient.patch(address, {replacementReason, reissue})).data)
     const countReports = ({physicalCards}: RootState) =>
       physicalCards[physicalCardId]?.physicalCardReplacements?.length ?? 0
-    const before = {cards: cardIdsOf(getState(), memberId), reports: countReports(getState())}
-    const find = (later: RootState, known: typeof before) => {
+    const read = (state: RootState) => ({cards: cardIdsOf(state, memberId), reports: countReports(state)})
+    const find = (later: RootState, known: ReturnType<typeof read>) => {
       const isDone = reissue
         ? !!findNewCard(later, memberId, known.cards)
         : countReports(later) > known.reports
@@ -145,7 +145,7 @@ const sendReport =
       return isDone ? Object.fromEntries(cards.map((card) => [card.physicalCardId, card])) : undefined
     }
     const name = `${reissue ? 'replace' : 'report'} ${physicalCardId} ${replacementReason}`
-    return dispatch(changeInFamily({name, before, find, mayRepeat: reissue ? mayRepeat : undefined}, send))
+    return dispatch(changeInFamily({name, read, find, customer: reissue ? customer : undefined}, send))
   }
 
 export const requestNewPhysicalCard =
@@ -155,7 +155,7 @@ export const requestNewPhysicalCard =
     requestId = freshId(),
   ): AppThunk<Promise<Outcome<PhysicalCardsMap>>> =>
   (dispatch) => {
-    const modal = report.reissue ? ifRefused(GENERIC_ERROR_MODAL) : LOCK_CARD_ERROR_MODAL
+    const modal = report.reissue ? GENERIC_ERROR_MODAL : LOCK_CARD_ERROR_MODAL
     return track(
       dispatch,
       {type: 'PHYSICAL_CARDS/REQUEST_NEW_PHYSICAL_CARD', requestId, memberId, modal},

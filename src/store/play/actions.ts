@@ -1,6 +1,6 @@
 import {playService} from './service'
 import {getCurrentUserMemberId} from '../members/selectors'
-import {changeOnce, onceNotFound} from '../orders/changeOnce'
+import {changeOnce, nobodyToAsk} from '../orders/changeOnce'
 import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import type {AppThunk} from '../types'
 import type {PlayData} from './types'
@@ -36,7 +36,7 @@ const saveOnce = (answerIds: string[]) => {
     return answerIds.every((answerId) => saved.has(answerId)) ? {value: undefined} : undefined
   }
   const send = async () => void (await playService.saveCmsAnswerIds(answerIds))
-  return changeOnce<void>({name: `trivia ${answerIds.join()}`, look, mayRepeat: onceNotFound}, send)
+  return changeOnce<void>({name: `trivia ${answerIds.join()}`, look, customer: nobodyToAsk}, send)
 }
 
 /** What a child chose in a trivia that it has just finished for the first time. */

@@ -1,7 +1,7 @@
 import {createUuid} from '@/platform/uuid'
 import {bodyOf} from '../http/RequestFailure'
 import {countSignOuts} from '../http/tokens'
-import {fateOf} from '../orders/fate'
+import {unknownEndOf} from '../orders/fate'
 import type {CallName, Calls, StoreAction} from '../actionTypes'
 import type {AppDispatch} from '../types'
 import type {ErrorModalType, RequestAction} from './types'
@@ -14,8 +14,8 @@ export interface CallDescription<Name extends CallName> {
   type: Name
   requestId?: string
   memberId?: string
-  /** Tells of the failure; a page that tells of some itself names none for them. */
-  modal?: ErrorModalType | ((failure: unknown) => ErrorModalType | undefined)
+  /** Tells of the failure. */
+  modal?: ErrorModalType
   /** Further fields of the start and the failure, by which screens find them. */
   fields?: Pick<RequestAction, 'taskInstanceId'>
   /** What the failed action carries: the answer's body where there is one, unless this says otherwise. */
@@ -69,9 +69,7 @@ export const track = async <Name extends CallName, Value>(
     const error = errorOf(failure)
     // Whoever signed out meanwhile hears no more of it.
     const isHeard = countSignOuts() === signOutsBefore
-    const told = typeof modal === 'function' ? modal(failure) : modal
-    const isUnknown = fateOf(failure) === 'unknown' || undefined
-    tell('ERROR', {...fields, error, ...(isHeard && told && {modal: told, isUnknown})})
+    tell('ERROR', {...fields, error, ...(isHeard && modal && {modal, unknownEnd: unknownEndOf(failure)})})
     return {ok: false, error: bodyOf(failure), failure}
   }
 }

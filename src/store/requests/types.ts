@@ -20,8 +20,8 @@ export interface RequestAction {
   error?: unknown
   /** The modal that tells of the failure. */
   modal?: ErrorModalType
-  /** Nobody knows whether it has been done all the same: the modal says no more than that. */
-  isUnknown?: true
+  /** What the modal says where nobody knows whether it has been done all the same, and twice would do harm. */
+  unknownEnd?: string
 }
 
 export interface RequestsState {

@@ -4,10 +4,11 @@ import {device} from '@/platform/device'
 import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {sendFarewell} from '../http/renewal'
+import {statusOf} from '../http/RequestFailure'
 import {readRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
 import {changeOnce} from '../orders/changeOnce'
-import {ONE_LOOK} from '../orders/lookFor'
+import {fateOf} from '../orders/fate'
 import {asPayload, failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
@@ -96,19 +97,20 @@ export const resetPassword = passwordCall<{recoveryToken: string; newPassword: s
 )
 
 /**
- * When the answer is lost, the new password itself tells whether it holds. It is tried once: each try may count as a
- * wrong one, and four lock the account.
+ * When the answer is lost, the new password itself tells whether it holds; so does it when the old one is refused. It is
+ * tried once: each try may count as a wrong one, and four lock the account.
  */
 export const changePassword =
   (passwords: {oldPassword: string; newPassword: string}): AppThunk<Promise<Outcome<void>>> =>
   (dispatch) => {
     const {newPassword} = passwords
     const look = async () => ((await isPassword(newPassword)) ? {value: undefined} : undefined)
+    const mayLook = (failure: unknown) => fateOf(failure) === 'unknown' || statusOf(failure) === 403
     const send = async () => void (await apiClient.post('/users/change-password', passwords))
     return track(
       dispatch,
       {type: 'CURRENT_USER/CHANGE_PASSWORD', errorOf: failureRecord},
-      () => dispatch(changeOnce<void>({name: 'password', look, pauses: ONE_LOOK}, send)),
+      () => dispatch(changeOnce<void>({name: 'password', look, mayLook, pauses: [8]}, send)),
       () => ({}),
     )
   }

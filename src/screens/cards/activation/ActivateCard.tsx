@@ -14,13 +14,10 @@ import {ZuntoButton, type ZuntoButtonProps} from '@/design-system/components/Zun
 import {goBack, replace} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
 import {useIsHeld} from '@/routing/StayingScreen'
-import {failureModal} from '@/overlays/modal-contents/failureModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {Modal} from '@/overlays/route-modal-contents/Modal'
 import {useModal} from '@/overlays/route-modal/useModal'
 import {CardActivationErrorEnum} from '@/store/cards/types'
 import {useAppSelector} from '@/store/hooks'
-import {fateOf} from '@/store/orders/fate'
 import {activateCard} from '@/store/physicalCards/actions'
 import {physicalCardsState} from '@/store/physicalCards/selectors'
 import type {CardActivationError} from '@/store/physicalCards/types'
@@ -34,7 +31,6 @@ const useActivationRefusals = (cardId: string, onTold: () => void) => {
   const {t} = useTranslation(['manageCards', 'common'])
   const {displayMessenger} = useIntercom()
   const {openModal, closeModal} = useModal({name: 'ActivateCardErrorModal'})
-  const {openModal: openInSlot} = useModalSlot()
   const attempts = useAppSelector((state) => physicalCardsState(state)[cardId]?.activationAttempts ?? 0)
   /** The count changes while the button still shows how its request ends; that is told afterwards. */
   const isTrying = useRef(false)
@@ -72,10 +68,8 @@ const useActivationRefusals = (cardId: string, onTold: () => void) => {
   })
   useEffect(() => watch(), [attempts])
 
-  const onRefused = (error: unknown, failure: unknown) => {
+  const onRefused = (error: unknown) => {
     isTrying.current = false
-    // The code may be right, and stays.
-    if (fateOf(failure) !== 'refused') return openInSlot(failureModal(failure))
     const type = (error as Partial<CardActivationError> | undefined)?.type
     const {WRONG_PIN_CODE_LOCKED, WRONG_PIN_CODE_WARNING} = CardActivationErrorEnum
     if (type === WRONG_PIN_CODE_LOCKED || attempts >= MAX_ATTEMPTS) return tellLocked()

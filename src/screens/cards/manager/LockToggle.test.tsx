@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import {RequestFailure} from '@/store/http/RequestFailure'
+import {waiting} from '@/store/orders/lookFor'
 import {requestClearErrorAction} from '@/store/requests/actions'
 import {renderWithStore} from '@/store/testing/renderWithStore'
 import {LockToggle} from './LockToggle'
@@ -13,6 +14,8 @@ jest.mock('@/design-system/components/Spinner', () => ({
   Spinner: ({isLoading, isFailed}: {isLoading: boolean; isFailed: boolean}) =>
     isLoading ? 'busy' : isFailed ? 'cross' : 'check',
 }))
+
+waiting.pause = async () => undefined
 
 test('a failed lock ends in a cross, however quickly its message is closed', async () => {
   let refuse = () => {}

@@ -31,8 +31,8 @@ export const PhysicalCardOrderReview = ({
       <MailedCardOrder
         title={t('physicalCardOrderReview.secondaryTitle')}
         label={t('physicalCardOrderReview.primaryCta')}
-        order={(mayRepeat) =>
-          requestNewPhysicalCard(memberId, {...replacement, reissue: true, mayRepeat}, getRequestId(memberId))
+        order={(customer) =>
+          requestNewPhysicalCard(memberId, {...replacement, reissue: true, customer}, getRequestId(memberId))
         }
         onDone={() => replace(confirmation)}
       />

@@ -1,6 +1,6 @@
 import type {Step} from '@/components/form-flow/StepFlow'
 import {RequestButton} from '@/components/RequestButton'
-import {useChangeOnce} from '@/components/useChangeOnce'
+import {useOrder} from '@/components/orders/useOrder'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {replace} from '@/routing/navigation'
@@ -46,9 +46,9 @@ const CardTypeSelection = ({memberId, choosePath, goToNextPage}: NewCardStep) =>
 const LockDigitalCard = ({memberId}: NewCardStep) => {
   const {t} = useTranslation('physicalCard')
   const currentCardId = useAppSelector((state) => getMemberById(state, memberId)?.card) ?? ''
-  const request = useChangeOnce(
-    (mayRepeat) =>
-      requestNewDigitalCard({memberId, currentCardId, mayRepeat}, `${memberId}-digital-card-request`),
+  const request = useOrder(
+    (customer) =>
+      requestNewDigitalCard({memberId, currentCardId, customer}, `${memberId}-digital-card-request`),
     cardOrder,
   )
   return (

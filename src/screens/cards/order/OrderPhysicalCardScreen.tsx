@@ -22,7 +22,7 @@ export const OrderPhysicalCardScreen = () => {
       <MailedCardOrder
         title={t('orderPhysicalCardScreen.mailingAddress')}
         label={t('orderPhysicalCardScreen.confirmAndOrderCta')}
-        order={(mayRepeat) => orderPhysicalCard({childId, addressIdShipTo, mayRepeat})}
+        order={(customer) => orderPhysicalCard({childId, addressIdShipTo, customer})}
         onDone={() => replace('ConfirmPhysicalCard')}
       />
     </StepScreen>

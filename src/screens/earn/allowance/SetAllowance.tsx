@@ -15,7 +15,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {reset, popToTop} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
-import {failureModal} from '@/overlays/modal-contents/failureModal'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {getTransferLimitsConfig} from '@/store/appConfig/selectors'
 import {transferBounds} from '@/store/appConfig/transferBounds'
@@ -129,7 +129,7 @@ const SetAllowanceConfirm = ({
         onDone={() =>
           reset({name: 'SetAllowanceAfterConfirm', params: {childMemberId, edit: isEditMode, headerTitle}})
         }
-        onRefused={(_, failure) => openModal(failureModal(failure))}
+        onRefused={() => openModal(uhOhModal)}
       />
     </PageCard>
   )

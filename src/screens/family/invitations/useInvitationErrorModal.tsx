@@ -1,15 +1,8 @@
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {failureModal} from '@/overlays/modal-contents/failureModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {fateOf} from '@/store/orders/fate'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {getErrorModalProps} from './getErrorModalProps'
 
-/** Tells why an invitation was refused, if it was. */
+/** Tells why an invitation has failed. */
 export const useInvitationErrorModal = () => {
-  const {openModal} = useModalSlot()
-  return (error: unknown, failure: unknown) => {
-    if (fateOf(failure) !== 'refused') return openModal(failureModal(failure))
-    const content = getErrorModalProps(error)
-    openModal({name: content.title, component: <ErrorModal {...content} />})
-  }
+  const openError = useErrorModal()
+  return (error: unknown, failure: unknown) => openError(getErrorModalProps(error), failure)
 }

@@ -1,6 +1,7 @@
 import Decimal from 'decimal.js'
 import type {StepProps} from '@/components/form-flow/StepFlow'
-import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
+import {moneyOrdered} from '@/components/orders/orderWords'
+import {useOrder} from '@/components/orders/useOrder'
 import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
 import {formatAmountToCurrency} from '@/core/format/money'
@@ -10,7 +11,7 @@ import {Bold} from '@/design-system/theme/typography'
 import {goBack, replace} from '@/routing/navigation'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {addFunds} from '@/store/cards/actions'
-import type {Customer} from '@/store/orders/orderMoney'
+import type {Customer} from '@/store/orders/changeOnce'
 import {useStorage} from '@/store/storage/useStorage'
 import {PictureRow} from '../PictureRow'
 import {getAccountDisplayName} from './accounts'
@@ -29,11 +30,9 @@ export const ConfirmTransactionCard = ({
       undefined,
       customer,
     )
-  const request = useMoneyOrder(add, {
-    kind: 'funds',
-    amount: selectedAmount,
-    lost: getLoadErrorModalProps(undefined, goBack, goToPreviousPage),
-    onRefused: (error) => openError(getLoadErrorModalProps(error, goBack, goToPreviousPage)),
+  const request = useOrder(add, {
+    ordered: moneyOrdered('funds', selectedAmount),
+    tell: (error, failure) => openError(getLoadErrorModalProps(error, goBack, goToPreviousPage), failure),
     onBack: goToPreviousPage,
   })
   const {storage, setValue} = useStorage()

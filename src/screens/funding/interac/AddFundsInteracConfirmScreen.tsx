@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
+import {moneyOrdered} from '@/components/orders/orderWords'
+import {useOrder} from '@/components/orders/useOrder'
 import {RequestButton} from '@/components/RequestButton'
 import {Card} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
@@ -11,7 +12,7 @@ import {useIsHeld} from '@/routing/StayingScreen'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {createInteracLoadRequest} from '@/store/interac/actions'
-import type {Customer} from '@/store/orders/orderMoney'
+import type {Customer} from '@/store/orders/changeOnce'
 import {createInteracLoadRequestErrorModalParams} from './requestErrors'
 import {RequestSummary} from './RequestSummary'
 
@@ -22,11 +23,10 @@ export const AddFundsInteracConfirmScreen = () => {
   const [requestId, setRequestId] = useState<string>()
   const openError = useErrorModal()
   const ask = (customer: Customer) => createInteracLoadRequest(payload, customer)
-  const request = useMoneyOrder(ask, {
-    kind: 'request',
-    amount: payload.amount,
-    lost: createInteracLoadRequestErrorModalParams(undefined, resetToTabs),
-    onRefused: (error) => openError(createInteracLoadRequestErrorModalParams(error, resetToTabs)),
+  const request = useOrder(ask, {
+    ordered: moneyOrdered('request', payload.amount),
+    tell: (error, failure) =>
+      openError(createInteracLoadRequestErrorModalParams(error, resetToTabs), failure),
     onBack: goBack,
   })
 

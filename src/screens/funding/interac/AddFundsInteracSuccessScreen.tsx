@@ -35,8 +35,8 @@ export const AddFundsInteracSuccessScreen = () => {
   const openError = useErrorModal()
   const [amountFollows, contactFollows, daysFollow, end] = t('success.description', {returnObjects: true})
 
-  const explain = (error: unknown, failure: unknown) => {
-    const reason = cancelErrors[resultOfFailure(error, failure)]
+  const explain = (error: unknown) => {
+    const reason = cancelErrors[resultOfFailure(error)]
     // The page leads home itself, and still offers to cancel.
     if (reason) openError({...reason, button: {label: 'Close'}})
   }

@@ -1,5 +1,3 @@
-import {fateOf} from '@/store/orders/fate'
-
 /** How the question whether to cancel a money request ended. */
 export enum ConfirmCancelResult {
   SUCCEEDED,
@@ -7,7 +5,6 @@ export enum ConfirmCancelResult {
   ABORTED,
   ALREADY_COMPLETED,
   ALREADY_DECLINED,
-  UNKNOWN,
 }
 
 const REFUSALS: Partial<Record<string, ConfirmCancelResult>> = {
@@ -15,7 +12,5 @@ const REFUSALS: Partial<Record<string, ConfirmCancelResult>> = {
   REQUEST_DECLINED: ConfirmCancelResult.ALREADY_DECLINED,
 }
 
-export const resultOfFailure = (error: unknown, failure: unknown) => {
-  if (fateOf(failure) === 'unknown') return ConfirmCancelResult.UNKNOWN
-  return REFUSALS[(error as {type?: string} | undefined)?.type ?? ''] ?? ConfirmCancelResult.ERRORED
-}
+export const resultOfFailure = (error: unknown) =>
+  REFUSALS[(error as {type?: string} | undefined)?.type ?? ''] ?? ConfirmCancelResult.ERRORED

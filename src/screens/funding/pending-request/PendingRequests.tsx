@@ -62,9 +62,7 @@ const ConfirmCancelModal = ({interacRequestId, onResolved}: ConfirmCancelModalPr
   }
   const cancel = async () => {
     const outcome = await cancellation.run({requestId: interacRequestId})
-    result.current = outcome.ok
-      ? ConfirmCancelResult.SUCCEEDED
-      : resultOfFailure(outcome.error, outcome.failure)
+    result.current = outcome.ok ? ConfirmCancelResult.SUCCEEDED : resultOfFailure(outcome.error)
     if (isGone.current) resolve()
   }
   const resolveLate = useEffectEvent(resolve)

@@ -1,6 +1,5 @@
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {navigate} from '@/routing/navigation'
-import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {Italic} from '../emphasis'
 import {ConfirmCancelResult} from './ConfirmCancelResult'
@@ -31,18 +30,6 @@ export const cancelErrors: Partial<Record<ConfirmCancelResult, NamedContent>> = 
     body: (
       <>
         We could not cancel your <Italic>Interac e-Transfer</Italic> request. Please check back later.
-      </>
-    ),
-    button,
-  },
-  [ConfirmCancelResult.UNKNOWN]: {
-    name: 'Cancel Request Not Known Yet',
-    animatedViewSource: lottieAnimations.brokenZ,
-    title: NO_ANSWER,
-    body: (
-      <>
-        It isn’t known yet whether your <Italic>Interac e-Transfer</Italic> request has been cancelled. Please
-        check your pending requests.
       </>
     ),
     button,

@@ -1,5 +1,6 @@
 import {StepFlow, type Step} from '@/components/form-flow/StepFlow'
-import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
+import {moneyOrdered} from '@/components/orders/orderWords'
+import {useOrder} from '@/components/orders/useOrder'
 import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
 import {formatAmountToCurrency} from '@/core/format/money'
@@ -9,7 +10,8 @@ import {navigate} from '@/routing/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
-import type {Customer} from '@/store/orders/orderMoney'
+import type {Customer} from '@/store/orders/changeOnce'
+import {unknownEndOf} from '@/store/orders/fate'
 import {requestWithdrawal} from '@/store/withdrawFunds/actions'
 import {getWithdrawFundsSecurityAnswer} from '@/store/withdrawFunds/selectors'
 import {WithdrawalRequestErrorEnum, type WithdrawalErrorBody} from '@/store/withdrawFunds/types'
@@ -19,7 +21,6 @@ import {
   DailyLimitErrorModal,
   MonthlyAmountErrorModal,
   MonthlyLimitErrorModal,
-  unsuccessful,
   UnsuccessfulErrorModal,
 } from './errorModals'
 import {RequestWithdrawal} from './RequestWithdrawal'
@@ -27,7 +28,11 @@ import type {WithdrawStep} from './steps'
 
 const backToHome = () => navigate('ParentHomeStack')
 
-const refusalOf = (error: Partial<WithdrawalErrorBody> | undefined, askSupport: () => void) => {
+const refusalOf = (
+  error: Partial<WithdrawalErrorBody> | undefined,
+  askSupport: () => void,
+  failure: unknown,
+) => {
   const count = {onPress: backToHome, withdrawalOccurenceLimit: error?.limit}
   const sums = {withdrawalAmountLimit: error?.limit, exceededAmount: error?.exceededAmount}
   switch (error?.type) {
@@ -42,7 +47,9 @@ const refusalOf = (error: Partial<WithdrawalErrorBody> | undefined, askSupport: 
     default:
       return {
         name: 'Withdraw Unsuccessful',
-        component: <UnsuccessfulErrorModal onSecondaryPress={askSupport} />,
+        component: (
+          <UnsuccessfulErrorModal onSecondaryPress={askSupport} unknownEnd={unknownEndOf(failure)} />
+        ),
       }
   }
 }
@@ -59,12 +66,10 @@ const ConfirmWithdrawalCard = ({
   const askSupport = () => void displayMessenger()
   const withdraw = (customer: Customer) =>
     requestWithdrawal({userEmail: email, withdrawalAmount}, undefined, customer)
-  const request = useMoneyOrder(withdraw, {
-    kind: 'withdrawal',
-    amount: withdrawalAmount,
-    lost: unsuccessful({onSecondaryPress: askSupport}),
-    onRefused: (error) =>
-      openModal(refusalOf((error ?? undefined) as WithdrawalErrorBody | undefined, askSupport)),
+  const request = useOrder(withdraw, {
+    ordered: moneyOrdered('withdrawal', withdrawalAmount),
+    tell: (error, failure) =>
+      openModal(refusalOf((error ?? undefined) as WithdrawalErrorBody | undefined, askSupport, failure)),
     onBack: goToPreviousPage,
   })
 

@@ -2,7 +2,7 @@ import {formatAmountToCurrency} from '@/core/format/money'
 import {images} from '@/design-system/assets/images'
 import {Bold} from '@/design-system/theme/typography'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import type {ErrorModalContent} from '@/overlays/modal-contents/types'
+import {NO_ANSWER} from '@/overlays/modal-contents/notKnownYetModal'
 import {Body, Sum} from '../texts'
 
 type Figure = number | string | undefined
@@ -80,14 +80,19 @@ export const MonthlyAmountErrorModal = ({withdrawalAmountLimit, exceededAmount}:
 interface UnsuccessfulProps {
   onPress?: () => void
   onSecondaryPress: () => void
+  /** Nobody knows whether it has failed. */
+  unknownEnd?: string
 }
 
-export const unsuccessful = ({onPress, onSecondaryPress}: UnsuccessfulProps): ErrorModalContent => ({
-  imageSource: images.walletErrorIcon,
-  title: 'Withdraw Unsuccessful',
-  body: 'An error occurred while withdrawing funds from Zunto Wallet. Please try again, and if the problem persist contact support.',
-  button: {label: 'Try Again', onPress},
-  secondaryButton: {label: 'Contact Support', onPress: onSecondaryPress},
-})
-
-export const UnsuccessfulErrorModal = (props: UnsuccessfulProps) => <ErrorModal {...unsuccessful(props)} />
+export const UnsuccessfulErrorModal = ({onPress, onSecondaryPress, unknownEnd}: UnsuccessfulProps) => (
+  <ErrorModal
+    imageSource={images.walletErrorIcon}
+    title={unknownEnd ? NO_ANSWER : 'Withdraw Unsuccessful'}
+    body={
+      unknownEnd ??
+      'An error occurred while withdrawing funds from Zunto Wallet. Please try again, and if the problem persist contact support.'
+    }
+    button={{label: 'Try Again', onPress}}
+    secondaryButton={{label: 'Contact Support', onPress: onSecondaryPress}}
+  />
+)

@@ -1,9 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useBlockingRequest} from '@/components/useBlockingRequest'
 import {captureWarning} from '@/core/tracking/breadcrumbs'
-import {resetToSignIn} from '@/routing/navigation'
-import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {APP_TERMS_HTML_URL, APP_TERMS_PDF_URL} from '@/core/config/documents'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
@@ -14,7 +11,7 @@ import type {CreateParentUserRequest} from '@/store/parent/types'
 import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
-import {ACCOUNT_UNKNOWN, AccountErrorModal} from '../AccountErrorModal'
+import {AccountErrorModal} from '../AccountErrorModal'
 import type {SignUpStepProps} from './types'
 
 const CONFIRMATION =
@@ -32,15 +29,6 @@ const findAttributionId = async () => {
   }
 }
 
-/** The answer to an account that was made can be lost; signing in then goes on where it was. */
-const existing = (username: string) => (
-  <ErrorModal
-    {...defaultErrorContent.serviceUnavailable}
-    title="You have an account already"
-    body="Log in with your email and password to go on."
-    button={{label: 'Log In', onPress: () => resetToSignIn({username})}}
-  />
-)
 const isTaken = (email: string) => validateUsersEmailExists(email).catch(() => false)
 
 /** Makes the account; a failure tells whether there is one all the same. */
@@ -62,17 +50,13 @@ export const TermsAndConditionsCard = ({
   const request = useServerAction(signUp)
   const {openModal} = useModalSlot()
   const {firstname = '', lastname = '', nickname, email = '', password = ''} = formData
-  const button = useBlockingRequest(
-    {...request, unknownEnd: ACCOUNT_UNKNOWN},
-    {
-      onDone: goToNextPage,
-      onRefused: (error, failure) => {
-        const {hasAccount} = error as {hasAccount: boolean}
-        const reason = hasAccount ? existing(email) : <AccountErrorModal failure={failure} />
-        openModal({name: 'Uh oh!', component: reason})
-      },
+  const button = useBlockingRequest(request, {
+    onDone: goToNextPage,
+    onRefused: (error) => {
+      const {hasAccount} = error as {hasAccount: boolean}
+      openModal({name: 'Uh oh!', component: <AccountErrorModal username={email} hasAccount={hasAccount} />})
     },
-  )
+  })
   const nameHeader = useEffectEvent(setHeaderTitle)
 
   useEffect(() => {

@@ -8,7 +8,7 @@ import {PageCard} from '@/components/PageCard'
 import {SubmitButton} from '@/components/SubmitButton'
 import {Form, useForm} from '@/core/form/Form'
 import {navigate, resetToTabs} from '@/routing/navigation'
-import {fateOf} from '@/store/orders/fate'
+import {UnknownEnd} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {changePassword} from '@/store/session/actions'
 import {NewPasswordForm} from './NewPasswordForm'
@@ -70,8 +70,8 @@ const NewPasswordInputCard = ({
       request={request}
       save={(newPassword) => request.run({oldPassword, newPassword})}
       explain={(failure) =>
-        fateOf(failure) === 'unknown'
-          ? 'Looks like something went wrong. It isn’t known yet whether your password has changed. Please try again.'
+        failure instanceof UnknownEnd
+          ? 'Looks like something went wrong. It isn’t known yet whether your password has changed. Please try again, or log in with the new one.'
           : 'Looks like something went wrong. We were unable to change your password.'
       }
       onDone={goToNextPage}

@@ -9,18 +9,13 @@ import {Card} from '@/design-system/components/Card'
 import {useCloseScreen, useScreenParams} from '@/routing/screen'
 import {MailingAddressConfirmedModal} from '@/overlays/route-modal-contents/MailingAddressConfirmedModal'
 import {useModal} from '@/overlays/route-modal/useModal'
-import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {updateAddress} from '@/store/addresses/actions'
 import {selectCurrentUsersMailingAddress} from '@/store/addresses/selectors'
 import type {Address} from '@/store/addresses/types'
 import {useAppSelector} from '@/store/hooks'
-import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {useExitGuard} from './useExitGuard'
-
-const UNKNOWN = 'It isn’t known yet whether your address has been saved. Please check it before you go on.'
 
 /** What the back end takes as the new mailing address; it dates the record itself. */
 const confirmedAddress = ({
@@ -41,7 +36,6 @@ export const MailingAddressEditScreen = () => {
   const {t} = useTranslation('common')
   const {teach} = useScreenParams('MailingAddressEdit')
   const {openModal} = useModal({name: 'MailingAddressEditModal'})
-  const {openModal: openInSlot} = useModalSlot()
   const present = useAppSelector(selectCurrentUsersMailingAddress)
   const request = useServerAction(updateAddress)
   const form = useForm<{mailingAddress: Partial<Address>}>({
@@ -57,10 +51,6 @@ export const MailingAddressEditScreen = () => {
     close()
     if (teach) openModal({component: <MailingAddressConfirmedModal />})
   }
-  const leaveUnsaved = (_: unknown, failure: unknown) => {
-    close()
-    if (fateOf(failure) === 'unknown') openInSlot(notKnownYetModal(UNKNOWN))
-  }
 
   return (
     <Form form={form}>
@@ -70,9 +60,9 @@ export const MailingAddressEditScreen = () => {
           <SubmitButton
             label={t('save')}
             needsChange
-            request={{...request, unknownEnd: UNKNOWN}}
+            request={request}
             onDone={leaveSaved}
-            onRefused={leaveUnsaved}
+            onRefused={close}
           />
         </Card>
       </KeyboardAwareScroll>

@@ -1,12 +1,11 @@
 import {PageCard} from '@/components/PageCard'
+import {useOrder} from '@/components/orders/useOrder'
 import {RequestButton} from '@/components/RequestButton'
-import {useChangeOnce} from '@/components/useChangeOnce'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Text} from '@/design-system/components/Text'
 import {navigate, popToTop, replace} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {today} from '@/store/earn/payDay'
 import {createTaskTemplate} from '@/store/earn/taskActions'
@@ -36,20 +35,16 @@ const taskTemplateBody = (
   payoutAmount,
 })
 
-const failure = {
-  name: defaultErrorContent.uhoh.title,
-  component: <ErrorModal {...defaultErrorContent.uhoh} button={{label: 'Back to Earn', onPress: popToTop}} />,
-}
+const uncreated = {...defaultErrorContent.uhoh, button: {label: 'Back to Earn', onPress: popToTop}}
 
 export const TaskConfirmation = ({childMemberId, navigatedFromTab, formData}: TaskStepProps) => {
-  const {openModal} = useModalSlot()
-  const request = useChangeOnce(
-    (mayRepeat) => createTaskTemplate({childMemberId, body: taskTemplateBody(formData, today()), mayRepeat}),
+  const openError = useErrorModal()
+  const request = useOrder(
+    (customer) => createTaskTemplate({childMemberId, body: taskTemplateBody(formData, today()), customer}),
     {
-      deed: 'your task has been created',
-      another: 'Create another one?',
-      place: {name: 'Earn', open: () => navigate('AppTabNavigator', {screen: 'ParentEarnStack'})},
-      onRefused: () => openModal(failure),
+      ordered: {what: 'task', isDone: 'has been created', another: 'Create another one?', place: 'Earn'},
+      tell: (_, failure) => openError(uncreated, failure),
+      onBack: () => navigate('AppTabNavigator', {screen: 'ParentEarnStack'}),
     },
   )
   const isWeekly = formData.repeatSchedule === RepeatSchedule.WEEKLY

@@ -1,7 +1,7 @@
 import {useState} from 'react'
+import {useOrder} from '@/components/orders/useOrder'
 import {PageCard} from '@/components/PageCard'
 import {RequestButton} from '@/components/RequestButton'
-import {useChangeOnce} from '@/components/useChangeOnce'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {replace} from '@/routing/navigation'
@@ -17,16 +17,12 @@ import {
 /** Shows what was entered and sends the invitation. */
 export const ConfirmationCard = ({formData}: InviteStepProps) => {
   const [childMemberId, setChildMemberId] = useState('')
-  const onRefused = useInvitationErrorModal()
-  const invitation = useChangeOnce(
-    (mayRepeat) => postChildInvite(formatInviteChildData(formData), mayRepeat),
-    {
-      deed: 'your invitation has been sent',
-      another: 'Send another one?',
-      place: {name: 'Home', open: goHome},
-      onRefused,
-    },
-  )
+  const tell = useInvitationErrorModal()
+  const invitation = useOrder((customer) => postChildInvite(formatInviteChildData(formData), customer), {
+    ordered: {what: 'invitation', isDone: 'has been sent', another: 'Send another one?', place: 'Home'},
+    tell,
+    onBack: goHome,
+  })
 
   const send = async () => {
     const outcome = await invitation.run()

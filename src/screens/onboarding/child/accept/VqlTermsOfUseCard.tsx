@@ -2,11 +2,23 @@ import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
 import {dateFormats, formatDate} from '@/core/format/dates'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
-import {acceptChildInvite} from '@/store/invitations/actions'
+import {acceptChildInvite, isInviteAccepted} from '@/store/invitations/actions'
+import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
-import {ACCOUNT_UNKNOWN, AccountErrorModal} from '../../AccountErrorModal'
+import type {AppThunk} from '@/store/types'
+import {AccountErrorModal} from '../../AccountErrorModal'
 import type {AcceptStepProps} from './acceptInviteFormData'
 import {useConfirmLeaving} from './useConfirmLeaving'
+
+/** Makes the account; a failure tells whether there is one all the same. */
+const join =
+  (acceptance: Parameters<typeof acceptChildInvite>[0]): AppThunk<Promise<Outcome<void>>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(acceptChildInvite(acceptance))
+    return outcome.ok
+      ? outcome
+      : {...outcome, error: {hasAccount: await isInviteAccepted(acceptance.memberId)}}
+  }
 
 /** The last thing to accept; with it the account is made. */
 export const VqlTermsOfUseCard = ({
@@ -17,7 +29,7 @@ export const VqlTermsOfUseCard = ({
 }: AcceptStepProps) => {
   useConfirmLeaving(isPageShowing)
   const {openModal} = useModalSlot()
-  const request = useServerAction(acceptChildInvite)
+  const request = useServerAction(join)
 
   const accept = () => {
     addToFormData({acceptedVqlTermsAndConditions: true})
@@ -32,8 +44,13 @@ export const VqlTermsOfUseCard = ({
     })
   }
 
-  const explain = (_error: unknown, failure: unknown) =>
-    openModal({name: 'Uh oh!', component: <AccountErrorModal failure={failure} />})
+  const explain = (error: unknown) => {
+    const {hasAccount} = error as {hasAccount: boolean}
+    openModal({
+      name: 'Sorry',
+      component: <AccountErrorModal username={formData.email} hasAccount={hasAccount} />,
+    })
+  }
 
   return (
     <TermsWebView
@@ -41,7 +58,7 @@ export const VqlTermsOfUseCard = ({
       pdfURL={VQL_TERMS_PDF_URL}
       acceptButtonProps={{
         label: 'I Agree, Next',
-        request: {...request, unknownEnd: ACCOUNT_UNKNOWN},
+        request,
         onDone: goToNextPage,
         onRefused: explain,
       }}

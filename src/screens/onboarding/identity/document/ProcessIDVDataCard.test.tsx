@@ -3,6 +3,7 @@ import {Modal} from 'react-native'
 import {getCurrentStoreState, getExportContent} from '@/feedback-reporter/recorder/recorder'
 import {navigate, reset} from '@/routing/navigation'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
+import {appState} from '@/platform/appState'
 import {errorTracking} from '@/platform/errorTracking'
 import {RequestFailure} from '@/store/http/RequestFailure'
 import {removeToken} from '@/store/http/tokens'
@@ -12,6 +13,7 @@ import type {DocumentStepProps} from './types'
 
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
 jest.mock('@/routing/navigation')
+jest.spyOn(appState, 'current').mockReturnValue('active')
 const mockPost = jest.fn()
 const mockGet = jest.fn()
 jest.mock('@/store/http/client', () => ({

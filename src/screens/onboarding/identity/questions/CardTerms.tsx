@@ -1,6 +1,6 @@
 import {useBlockingRequest} from '@/components/useBlockingRequest'
 import {VQL_TERMS_HTML_URL, VQL_TERMS_PDF_URL} from '@/core/config/documents'
-import {failureModal} from '@/overlays/modal-contents/failureModal'
+import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {TermsWebView} from '@/screens/terms/TermsWebView'
 import type {onboardParentIdv, onboardParentVQL} from '@/store/parent/actions'
@@ -9,8 +9,6 @@ import {useServerAction} from '@/store/requests/useServerAction'
 
 const CONFIRMATION =
   'I have read, understood and agree to Zunto Smart Card Terms & Conditions for me, and on behalf of my child(ren).'
-
-const UNKNOWN = 'It isn’t known yet whether your account is ready. Please accept the terms once more.'
 
 interface CardTermsProps {
   onboard: typeof onboardParentVQL | typeof onboardParentIdv
@@ -22,13 +20,10 @@ interface CardTermsProps {
 export const CardTerms = ({onboard, declaration, goToNextPage}: CardTermsProps) => {
   const request = useServerAction(onboard)
   const {openModal} = useModalSlot()
-  const button = useBlockingRequest(
-    {...request, unknownEnd: UNKNOWN},
-    {
-      onDone: goToNextPage,
-      onRefused: (_, failure) => openModal(failureModal(failure, UNKNOWN)),
-    },
-  )
+  const button = useBlockingRequest(request, {
+    onDone: goToNextPage,
+    onRefused: () => openModal(uhOhModal),
+  })
   const accept = () => (request.status === 'succeeded' ? goToNextPage() : void request.run(declaration))
 
   return (

@@ -1,14 +1,18 @@
 import type {PropsWithChildren} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
-import {useMoneyOrder} from '@/components/money-orders/useMoneyOrder'
-import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
+import {moneyOrdered, type Ordered} from '@/components/orders/orderWords'
+import {useOrder} from '@/components/orders/useOrder'
 import {ModalContext, type ModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState} from '@/platform/appState'
-import {sendMoney} from '../cards/actions'
+import {addFunds, sendMoney} from '../cards/actions'
+import {createTaskTemplate} from '../earn/taskActions'
 import {createInteracLoadRequest} from '../interac/actions'
+import {postChildInvite} from '../invitations/actions'
 import {fetchFamilyNews} from '../members/familyNews'
+import type {Customer} from '../orders/changeOnce'
+import {unknownEndOf} from '../orders/fate'
 import {waiting} from '../orders/lookFor'
-import type {Customer} from '../orders/orderMoney'
+import {orderPhysicalCard} from '../physicalCards/actions'
 import type {Outcome} from '../requests/serverAction'
 import {loginUser, logoutUser} from '../session/actions'
 import {createAppStore} from '../store'
@@ -64,7 +68,7 @@ interface Step {
   says: 'yes' | 'no'
 }
 
-interface Ordered {
+interface Sent {
   event: OrderEvent
   isDone: boolean
   /** What was read of it last. */
@@ -74,19 +78,38 @@ interface Ordered {
 }
 
 interface Kind {
-  kind: 'transfer' | 'withdrawal' | 'request'
+  kind: string
+  ordered: Ordered
   /** The most events of a day. Others than transfers differ only in the list that shows them. */
   longest: number
-  path: string
+  path: string | RegExp
   send: (world: World) => (customer: Customer) => AppThunk<Promise<Outcome<unknown>>>
 }
 
 const idOf = ({members}: World, name: string) =>
   members.find(({firstName}) => firstName === name)?.memberId ?? ''
 
+const account = {
+  acctType: 'DDA',
+  maskedAccountId: '****4821',
+  acctBalance: '1834.27',
+  acctAvailableBalance: '2334.27',
+  acctCur: 'CAD',
+} as const
+
+const task = {
+  name: 'Walk Biscuit',
+  details: '',
+  category: 'PET_CARE',
+  repeatSchedule: 'ONCE',
+  momentRecurOptions: {start: '2026-03-01', rules: []},
+  payoutAmount: '$2.50',
+} as const
+
 const KINDS: Kind[] = [
   {
     kind: 'transfer',
+    ordered: moneyOrdered('transfer', '10'),
     longest: 6,
     path: '/cards/transfer-balance',
     send: (world) => (customer) =>
@@ -94,6 +117,7 @@ const KINDS: Kind[] = [
   },
   {
     kind: 'withdrawal',
+    ordered: moneyOrdered('withdrawal', '10'),
     longest: 2,
     path: '/interac/withdrawals',
     send: () => (customer) =>
@@ -101,11 +125,57 @@ const KINDS: Kind[] = [
   },
   {
     kind: 'request',
+    ordered: moneyOrdered('request', '10'),
     longest: 2,
     path: '/interac/requests',
     send: () => (customer) =>
       createInteracLoadRequest(
         {recipientId: 'ann', amount: '10', notificationType: 'EMAIL', saveTemplate: false},
+        customer,
+      ),
+  },
+  {
+    kind: 'deposit',
+    ordered: moneyOrdered('funds', '10'),
+    longest: 2,
+    path: '/cards/fund',
+    send: () => (customer) => addFunds({vqlAccount: account, amount: '10'}, undefined, customer),
+  },
+  {
+    kind: 'task',
+    ordered: {what: 'task', isDone: 'has been created', another: 'Create another one?', place: 'Earn'},
+    longest: 2,
+    path: /task-templates$/,
+    send: (world) => (customer) =>
+      createTaskTemplate({childMemberId: idOf(world, 'Noah'), body: task, customer}),
+  },
+  {
+    kind: 'card',
+    ordered: {
+      what: 'card',
+      isDone: 'has been ordered',
+      another: 'Order another one?',
+      place: 'Card Controls',
+    },
+    longest: 2,
+    path: '/cards/physical-card',
+    send: (world) => (customer) => orderPhysicalCard({childId: idOf(world, 'Noah'), customer}),
+  },
+  {
+    kind: 'invitation',
+    ordered: {what: 'invitation', isDone: 'has been sent', another: 'Send another one?', place: 'Home'},
+    // A second one is refused.
+    longest: 1,
+    path: '/users/child',
+    send: () => (customer) =>
+      postChildInvite(
+        {
+          firstName: 'Zoe',
+          lastName: 'Roy',
+          nickName: '',
+          dateOfBirth: '2015-05-05',
+          email: 'zoe@zunto.example',
+        },
         customer,
       ),
   },
@@ -120,11 +190,13 @@ const makeFamily = () => {
     limits: {
       ...{dailyTransfers: 99, monthlyTransfers: 99, childBalance: 9_999_00, parentBalance: 9_999_00},
       ...{dailyWithdrawals: 99, monthlyWithdrawals: 99, pendingMoneyRequests: 99},
+      ...{dailyLoads: 99, monthlyLoads: 99, dailyLoaded: 9_999_00, monthlyLoaded: 9_999_00},
     },
     parent: {memberId: `claire-${families}`, balance: '900.00'},
     children: ['Noah', 'Maya'].map((firstName) => ({firstName, memberId: `${firstName}-${families}`})),
   })
   const memberId = idOf(world, 'Claire')
+  world.bankSignIns.push({id: 'bank', memberId, cookieMode: 'funding', customer: 'client'})
   world.recipients = ['ann', 'bob'].map((name) => {
     const email = `${name}@zunto.example`
     return {recipientId: name, name, email, memberId, notificationType: 'EMAIL'}
@@ -141,14 +213,16 @@ const moveOtherMoney = (world: World) => {
   post(world, noah, 'PURCHASE', -TEN_DOLLARS, 'Toys')
   post(world, claire, 'TRANSFER', -TEN_DOLLARS, 'Sent to Maya')
   post(world, maya, 'TRANSFER', TEN_DOLLARS, 'From Claire')
-  world.moneyRequests.push({
-    requestId: world.newId('request'),
-    recipientId: 'bob',
-    memberId: claire.memberId,
-    amount: TEN_DOLLARS,
-    interacRequestStatus: 'AVAILABLE',
-    requestedAt: world.timestamp(),
-  })
+  for (const interacRequestStatus of ['AVAILABLE', 'DEPOSIT_COMPLETE'] as const)
+    world.moneyRequests.push({
+      requestId: world.newId('request'),
+      recipientId: 'bob',
+      memberId: claire.memberId,
+      amount: TEN_DOLLARS,
+      interacRequestStatus,
+      requestedAt: world.timestamp(),
+    })
+  post(world, claire, 'DEPOSIT', TEN_DOLLARS, 'Interac e-Transfer')
 }
 
 let isPutAway = false
@@ -160,17 +234,10 @@ jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
   return () => void listeners.delete(hear)
 })
 
-/** What the words of an order's end mean. */
-const meaningOf = (words: string): Ordered['told'] => {
-  if (/^It isn’t known yet whether/.test(words)) return 'unknown'
-  if (/nothing has been sent|^refused$/.test(words)) return 'not done'
-  throw new Error(`nobody knows what this means: ${words}`)
-}
-
 /** Plays a family's day from its start, and fails where somebody is told wrong or pays unknowingly. */
-const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
+const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[]) => {
   const world = makeFamily()
-  const orders: Ordered[] = []
+  const orders: Sent[] = []
   const lateDeeds: {perform: () => void; events: number}[] = []
   const faults: string[] = []
   let fortune: Fortune = {}
@@ -179,12 +246,12 @@ const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
   let endPlay = () => {}
   const isOver = new Promise<void>((end) => (endPlay = end))
 
-  const isOpen = ({told, isOutdated}: Ordered) => told !== 'done' && told !== 'not done' && !isOutdated
+  const isOpen = ({told, isOutdated}: Sent) => told !== 'done' && told !== 'not done' && !isOutdated
 
   connect(world, async ({method, path}, answer) => {
     if (isLineDown) throw new Error('No line')
     if (fortune.hasNoList && method === 'GET') return respond(500)
-    if (path !== orderPath || method !== 'POST') return answer()
+    if (!path.match(orderPath) || method !== 'POST') return answer()
     const order = orders.at(-1)!
     const open = orders.slice(0, -1).find(isOpen)
     if (open) faults.push(`sent again without a question, though "${open.event}" was told as ${open.told}`)
@@ -212,12 +279,11 @@ const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
   })
 
   let answerQuestion: (question: string) => Step['says']
-  let words = ''
+  let told: Sent['told']
   const slot: ModalSlot = {
     openModal: ({component}) => {
-      const {body, onAnswer} = component.props as {body: string; onAnswer?: (says: Step['says']) => void}
-      if (onAnswer) onAnswer(answerQuestion(body))
-      else words = body
+      const {body, onAnswer} = component.props as {body: string; onAnswer: (says: Step['says']) => void}
+      onAnswer(answerQuestion(body))
     },
     closeModal: () => {},
     isModalOpen: false,
@@ -226,12 +292,10 @@ const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
   const start = () => {
     const {store} = createAppStore()
     const Store = storeWrapper(store)
-    const useOrder = () =>
-      useMoneyOrder(send(world), {
-        kind,
-        amount: '10',
-        lost: defaultErrorContent.serviceUnavailable,
-        onRefused: () => (words = 'refused'),
+    const usePage = () =>
+      useOrder(send(world), {
+        ordered: what,
+        tell: (_, failure) => (told = unknownEndOf(failure) ? 'unknown' : 'not done'),
         onBack: () => {},
       })
     const wrapper = ({children}: PropsWithChildren) => (
@@ -239,7 +303,7 @@ const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
         <ModalContext value={slot}>{children}</ModalContext>
       </Store>
     )
-    return {store, page: renderHook(useOrder, {wrapper})}
+    return {store, page: renderHook(usePage, {wrapper})}
   }
   let application = start()
 
@@ -256,9 +320,9 @@ const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
   }
 
   const order = async (event: OrderEvent, says: Step['says']) => {
-    const ordered: Ordered = {event, isDone: false}
+    const ordered: Sent = {event, isDone: false}
     let isAsked = false
-    let doubtful: Ordered | undefined
+    let doubtful: Sent | undefined
     answerQuestion = (question) => {
       isAsked = true
       const earlier = orders.slice(0, -1).findLast(({told}) => told !== 'done' && told !== 'not done')
@@ -290,7 +354,7 @@ const play = async ({kind, path: orderPath, send}: Kind, steps: Step[]) => {
     else if (status === 'succeeded') ordered.told = 'done'
     else {
       explain(error, failure)
-      ordered.told = meaningOf(words)
+      ordered.told = told
       // No other one has gone out after all.
       if (ordered.told === 'not done' && doubtful) doubtful.isOutdated = false
     }

@@ -5,7 +5,7 @@ import type {Member} from './members'
 import {toCents} from './money'
 import {MONEY_REQUEST_STATUSES, moveMoneyRequest} from './moneyRequests'
 import {notify, type NotificationType} from './notifications'
-import {settlePayDay} from './payDay'
+import {settlePayDays} from './payDay'
 import {buy} from './purchases'
 import {notFound} from './Refusal'
 import {expireTokens} from './sessions'
@@ -27,9 +27,9 @@ interface Event {
 /** What happens outside the application. */
 export const events: Record<string, Event> = {
   'pay-day': {
-    title: 'The newest pay day is settled',
+    title: 'Each pay day that has come is settled',
     fields: {},
-    happen: settlePayDay,
+    happen: settlePayDays,
   },
   purchase: {
     title: 'Somebody pays in a shop',

@@ -94,8 +94,11 @@ const requireOpen = (member: Member | undefined): Member => {
 const ownInvitation = (world: World, caller: Member, memberId: string) =>
   requireOpen(childOf(world, caller, memberId))
 
-export const editInvitation = (world: World, caller: Member, memberId: string, input: Input): Member =>
-  Object.assign(ownInvitation(world, caller, memberId), readChild(world, input))
+/** An absent field stays as it is. */
+export const editInvitation = (world: World, caller: Member, memberId: string, input: Input): Member => {
+  const child = ownInvitation(world, caller, memberId)
+  return Object.assign(child, readChild(world, {...child, ...input}))
+}
 
 export const resendInvitation = (world: World, caller: Member, memberId: string) =>
   sendInvitation(world, ownInvitation(world, caller, memberId))

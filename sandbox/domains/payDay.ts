@@ -1,19 +1,19 @@
-import {addDays, dayOf, startOfWeek, type Day} from '../worlds/days'
+import {latest, type Day} from '../worlds/days'
 import type {World} from '../worlds/World'
-import {findAllowance, showAllowance, type Allowance} from './allowances'
+import {allowancesOf, isPaidOn, showAllowance, type Allowance} from './allowances'
 import {findCard, cardOf} from './cards'
 import {familyOf, inCareOf, isParent, nameOf, parentOf, requireParent, type Member} from './members'
 import {toMoney, type Cents} from './money'
 import {notify} from './notifications'
 import {refuse} from './Refusal'
-import {isDone, openPayout, payDayAfter, showPayout, type TaskPayout} from './tasks'
+import {isDone, nextPayDay, openPayout, payDayAfter, showPayout, type TaskPayout} from './tasks'
 import {post} from './transactions'
 
 /** How one pay day ended for one child. */
 export interface PayDayResult {
   payoutChildResultId: string
   memberId: string
-  createdAt: string
+  payDay: Day
   allowance?: Allowance
   payouts: TaskPayout[]
   /** Present when the money didn't move. */
@@ -25,7 +25,7 @@ const settleChild = (world: World, child: Member, payDay: Day) => {
   const payouts = world.taskPayouts.filter(
     ({memberId, isSettled, payoutDate}) => memberId === child.memberId && !isSettled && payoutDate <= payDay,
   )
-  const allowance = findAllowance(world, child)
+  const allowance = allowancesOf(world, child).find((each) => isPaidOn(each, payDay))
   const done = payouts.filter(isDone)
   const total = done.reduce((sum, {payoutAmount}) => sum + payoutAmount, allowance?.payoutAmount ?? 0)
   for (const payout of payouts) payout.isSettled = true
@@ -34,7 +34,7 @@ const settleChild = (world: World, child: Member, payDay: Day) => {
   world.payDayResults.push({
     payoutChildResultId: world.newId('result'),
     memberId: child.memberId,
-    createdAt: world.timestamp(),
+    payDay,
     allowance,
     payouts,
     reason,
@@ -53,26 +53,38 @@ const settleChild = (world: World, child: Member, payDay: Day) => {
   notify(world, child, 'MONEY_MOVEMENT', `You have earned $${toMoney(total)}.`)
 }
 
+/** A task that was made on the pay day, before it was settled, has this week already. */
 const openWeek = (world: World, payDay: Day) => {
+  const open = new Set(
+    world.taskPayouts.filter(({payoutDate}) => payoutDate > payDay).map(({taskTemplateId}) => taskTemplateId),
+  )
   for (const template of world.taskTemplates) {
-    if (!template.isDeleted && template.repeatSchedule !== 'ONCE') openPayout(world, template, payDay)
+    if (!template.isDeleted && template.repeatSchedule !== 'ONCE' && !open.has(template.taskTemplateId))
+      openPayout(world, template, payDay)
   }
 }
 
-/** Settles the newest pay day for every child, then opens the next week. Each pay day is settled once. */
-export const settlePayDay = (world: World) => {
-  const payDay = startOfWeek(world.today())
-  if (world.settledPayDay >= payDay) {
-    return refuse({message: `${payDay} is settled; the next pay day is ${addDays(payDay, 7)}.`}, 409)
+/** Settles every pay day that has come, each once and by itself, however late, and opens the week after it. */
+export const settlePayDays = (world: World) => {
+  if (nextPayDay(world) > world.today()) {
+    return refuse(
+      {message: `${world.settledPayDay} is settled; the next pay day is ${nextPayDay(world)}.`},
+      409,
+    )
   }
-  world.settledPayDay = payDay
-  for (const member of world.members) {
-    if (!isParent(member) && !member.inviteCancelledAt && findCard(world, member)) {
-      settleChild(world, member, payDay)
+  while (nextPayDay(world) <= world.today()) {
+    const payDay = nextPayDay(world)
+    world.settledPayDay = payDay
+    for (const member of world.members) {
+      if (!isParent(member) && !member.inviteCancelledAt && findCard(world, member)) {
+        settleChild(world, member, payDay)
+      }
     }
+    openWeek(world, payDay)
   }
-  openWeek(world, payDay)
 }
+
+const midnight = (payDay: Day) => `${payDay}T00:00:00.000Z`
 
 export const payDayResults = (
   world: World,
@@ -82,13 +94,13 @@ export const payDayResults = (
 ) => {
   const child = inCareOf(world, caller, childId)
   return world.payDayResults
-    .filter(({memberId, createdAt}) => {
-      const day = dayOf(new Date(createdAt), world.timeZone)
-      return memberId === child.memberId && day >= startingDate && day <= endingDate
-    })
-    .map(({payoutChildResultId, createdAt, reason, allowance, payouts}) => ({
+    .filter(
+      ({memberId, payDay}) => memberId === child.memberId && payDay >= startingDate && payDay <= endingDate,
+    )
+    .map(({payoutChildResultId, payDay, reason, allowance, payouts}) => ({
       payoutChildResultId,
-      createdAt,
+      // The application finds its week by this.
+      createdAt: midnight(payDay),
       reason,
       allowance: showAllowance(allowance),
       completedTaskPayouts: payouts.filter(isDone).map((payout) => showPayout(world, payout)),
@@ -98,31 +110,27 @@ export const payDayResults = (
     }))
 }
 
-/** The pay day that is still to be settled. */
-const nextPayDay = (world: World): Day => {
-  const latest = startOfWeek(world.today())
-  return world.settledPayDay < latest ? latest : payDayAfter(world.today())
-}
-
 const upcoming = (description: string, payDay: Day, cents: Cents) => ({
   description,
-  postedDate: `${payDay}T00:00:00.000Z`,
+  postedDate: midnight(payDay),
   amount: toMoney(cents),
 })
 
 /** What the coming pay days will take from the parent's wallet, if all is done that can be. */
 export const upcomingPayments = (world: World, caller: Member) =>
   familyOf(world, requireParent(caller)).flatMap((child) => {
-    const allowance = findAllowance(world, child)
+    const allowances = allowancesOf(world, child)
+      .map((allowance) => ({allowance, payDay: latest(nextPayDay(world), payDayAfter(allowance.setOn))}))
+      .filter(({allowance, payDay}) => isPaidOn(allowance, payDay))
     const earnable = world.taskPayouts.filter(
       ({memberId, isSettled, taskInstances}) =>
         memberId === child.memberId && !isSettled && taskInstances.length > 0,
     )
     const payDays = [...new Set(earnable.map(({payoutDate}) => payoutDate))].sort()
     return [
-      ...(allowance
-        ? [upcoming(`${nameOf(child)}’s allowance`, nextPayDay(world), allowance.payoutAmount)]
-        : []),
+      ...allowances.map(({allowance, payDay}) =>
+        upcoming(`${nameOf(child)}’s allowance`, payDay, allowance.payoutAmount),
+      ),
       ...payDays.map((payDay) => {
         const due = earnable.filter(({payoutDate}) => payoutDate === payDay)
         const cents = due.reduce((sum, {payoutAmount}) => sum + payoutAmount, 0)

@@ -3,9 +3,10 @@ import {makeWorld} from '../worlds/makers'
 import type {WorldRecipe} from '../worlds/recipe'
 import {momentOf} from '../worlds/time'
 import {cardOf} from './cards'
+import {editInvitation} from './invitations'
 import {saveAnswers, savedAnswers} from './lessons'
 import {toCents, toMoney} from './money'
-import {settlePayDay} from './payDay'
+import {settlePayDays} from './payDay'
 import {buy} from './purchases'
 import {Refusal} from './Refusal'
 import {activePayouts, createTask, tickTask} from './tasks'
@@ -80,16 +81,31 @@ test('a week of tasks is paid once, also when the clocks change in it', () => {
   for (const {taskInstanceId} of payout.taskInstances)
     tickTask(world, child, taskInstanceId, {completed: true})
 
-  expect(() => settlePayDay(world)).toThrow(Refusal)
+  expect(() => settlePayDays(world)).toThrow(Refusal)
   world.setClock(momentOf('2026-03-14', '00:01', TORONTO))
-  settlePayDay(world)
-  expect(() => settlePayDay(world)).toThrow(Refusal)
+  settlePayDays(world)
+  expect(() => settlePayDays(world)).toThrow(Refusal)
   expect(toMoney(cardOf(world, child).balance)).toBe('4.80')
   expect(toMoney(cardOf(world, parent).balance)).toBe('95.50')
   const [next] = activePayouts(world, child, child.memberId)
   expect(next.taskInstances.map(({dueDate}) => dueDate)).toEqual(
     [1, 2, 6].map((weekday) => addDays('2026-03-14', weekday)),
   )
+})
+
+test('an invitation keeps what an edit doesn’t mention', () => {
+  const {world, parent, child} = family({
+    children: [{firstName: 'Leo', nickName: 'Lion', registrationStatus: 'invited'}],
+  })
+  const {lastName, dateOfBirth} = child
+  const edit = (input: object) => ({...editInvitation(world, parent, child.memberId, {...input})})
+  expect(edit({firstName: 'Leon'})).toMatchObject({
+    firstName: 'Leon',
+    lastName,
+    dateOfBirth,
+    nickName: 'Lion',
+  })
+  expect(edit({nickName: null}).nickName).toBeUndefined()
 })
 
 test('a purchase brings no money', () => {

@@ -1,6 +1,6 @@
-import {addDays, isDay, startOfWeek, weekday, type Day} from '../worlds/days'
+import {addDays, dayOf, isDay, latest, startOfWeek, weekday, type Day} from '../worlds/days'
 import type {World} from '../worlds/World'
-import {text, type Input} from './input'
+import {optionalText, text, type Input} from './input'
 import {childOf, inCareOf, nameOf, parentOf, type Member} from './members'
 import {toCents, toMoney, type Cents} from './money'
 import {notify} from './notifications'
@@ -39,6 +39,9 @@ export interface TaskPayout {
 /** A week ends on Friday and is paid the day after. */
 export const payDayAfter = (day: Day) => addDays(startOfWeek(day), 7)
 
+/** The first pay day that is still to be settled, though it may have come. */
+export const nextPayDay = (world: World) => payDayAfter(world.settledPayDay)
+
 const daysOfWeek = ({momentRecurOptions}: TaskTemplate): number[] => {
   const [rule] = (momentRecurOptions.rules ?? []) as {units?: number[]}[]
   return rule?.units ?? []
@@ -57,7 +60,8 @@ export const openPayout = (world: World, template: TaskTemplate, from: Day): Tas
     taskTemplateId: template.taskTemplateId,
     memberId: template.memberId,
     payoutAmount: template.payoutAmount,
-    payoutDate: payDayAfter(from),
+    // A day of a week that has been paid already is paid with the next one.
+    payoutDate: latest(payDayAfter(from), nextPayDay(world)),
     taskInstances: dueDays(template, from).map((dueDate) => ({
       taskInstanceId: world.newId('task'),
       dueDate,
@@ -88,9 +92,11 @@ export const createTask = (world: World, caller: Member, childId: string, input:
   }
   world.taskTemplates.push(template)
   notify(world, child, 'TASK', `${nameOf(caller)} has a new task for you: ${template.name}.`)
-  // A weekly task begins with what is left of this week, whatever its rule starts with.
-  const isLater = template.repeatSchedule === 'ONCE' && isDay(start) && start > world.today()
-  return openPayout(world, template, isLater ? start : world.today())
+  // In Vancouver it may be Friday still, while the week has been paid in Toronto.
+  const today = dayOf(world.now(), optionalText(input, 'timeZone') ?? world.timeZone)
+  // A weekly task begins with what is left of the week, whatever its rule starts with.
+  const first = template.repeatSchedule === 'ONCE' && isDay(start) ? start : world.settledPayDay
+  return openPayout(world, template, latest(today, first))
 }
 
 export const deleteTask = (world: World, caller: Member, childId: string, taskTemplateId: string) => {

@@ -9,6 +9,9 @@ const toUtc = (day: Day) => Date.parse(`${day}T00:00:00Z`)
 export const addDays = (day: Day, count: number): Day =>
   new Date(toUtc(day) + count * MS_PER_DAY).toISOString().slice(0, 10)
 
+/** The latest of some days. */
+export const latest = (...days: Day[]): Day => days.reduce((one, other) => (one > other ? one : other))
+
 /** Saturday is 0, Friday 6: money weeks start on Saturday. */
 export const weekday = (day: Day) => (new Date(toUtc(day)).getUTCDay() + 1) % 7
 

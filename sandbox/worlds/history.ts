@@ -1,7 +1,7 @@
 import {cardOf} from '../domains/cards'
 import type {Member} from '../domains/members'
 import {addRecipient, moveMoneyRequest, requestMoney} from '../domains/moneyRequests'
-import {settlePayDay} from '../domains/payDay'
+import {settlePayDays} from '../domains/payDay'
 import {buy} from '../domains/purchases'
 import {tickTask} from '../domains/tasks'
 import {post, react, transactionsOf} from '../domains/transactions'
@@ -59,7 +59,7 @@ export const playHistory = (world: World, firstDay: Day) => {
   const active = children.filter(({registrationStatus}) => registrationStatus === 'activated')
   for (let day = firstDay, count = 0; day <= today; day = addDays(day, 1), count += 1) {
     const isPayDay = weekday(day) === 0 && count > 0
-    if (isPayDay) at(world, day, '03:00', () => settlePayDay(world))
+    if (isPayDay) at(world, day, '03:00', () => settlePayDays(world))
     if (weekday(day) === 6) {
       at(world, day, '08:10', () => post(world, parent, 'DEPOSIT', 120_00, 'Added from ****4821'))
     }

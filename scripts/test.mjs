@@ -32,7 +32,10 @@ const STEPS = [
     {name: 'Types, for Android', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.android.json']},
     {name: 'Types, for iOS', command: [...bin('typescript/bin/tsc'), '-p', 'tsconfig.ios.json']},
     {name: 'Native classes', command: [process.execPath, 'scripts/phone/classes.mjs']},
-    {name: 'Lint and import cycles', command: [...bin('oxlint/bin/oxlint'), '--quiet']},
+    {
+      name: 'Lint and import cycles',
+      command: [...bin('oxlint/bin/oxlint'), '-c', 'oxlint.config.mjs', '--quiet'],
+    },
   ],
   {
     name: 'Fast tests',

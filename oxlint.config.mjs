@@ -18,6 +18,16 @@ const NAMES = Object.keys(FOLDERS)
 /** How many steps up lead out of a folder depends on how deep in it a file lies. */
 const DEPTHS = [0, 1, 2, 3, 4, 5]
 
+/** These draw the platform's own texts, and tell each not to follow the phone's font size. */
+const KITS = ['platform', 'design-system', 'feedback-reporter', 'onboarding-kit']
+const message = 'Take Text or TextBox of the design system: the phone’s font size would break the layout.'
+const nativeTexts = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput'],
+  allowTypeImports: true,
+  message,
+}
+
 const sandbox = {group: ['**/sandbox/**'], message: 'The application knows nothing of its sandbox.'}
 
 const importsOf = (folder, depth) => {
@@ -26,7 +36,7 @@ const importsOf = (folder, depth) => {
     regex: `^(@|${'\\.\\./'.repeat(depth)}\\.\\.)/(${closed})(/|$)`,
     message: 'The README tells which folders this one leans on.',
   }
-  return {patterns: [sandbox, others]}
+  return {patterns: [sandbox, others], paths: KITS.includes(folder) ? [] : [nativeTexts]}
 }
 
 export default {
@@ -35,6 +45,7 @@ export default {
   rules: {
     'import/no-cycle': ['error', {ignoreTypes: true}],
     'react/rules-of-hooks': 'error',
+    'react/forbid-elements': ['error', {forbid: [{element: 'Animated.Text', message}]}],
     'no-unused-vars': ['error', {argsIgnorePattern: '^_', varsIgnorePattern: '^_'}],
   },
   ignorePatterns: ['node_modules', 'dist', '.cache', '.expo'],
@@ -45,6 +56,7 @@ export default {
         rules: {'no-restricted-imports': ['error', importsOf(folder, depth)]},
       })),
     ),
+    {files: KITS.map((folder) => `src/${folder}/**`), rules: {'react/forbid-elements': 'off'}},
     {
       files: ['**/*.test.ts', '**/*.test.tsx', '**/*.stories.tsx', 'src/store/testing/**'],
       rules: {'no-restricted-imports': ['error', {patterns: [sandbox]}]},

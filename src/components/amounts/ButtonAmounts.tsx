@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle} from 'react-native'
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import {currencyStringToNumber} from '@/core/format/money'
 import {useSpokenError} from '@/design-system/components/LiveRegion'
 import {Text} from '@/design-system/components/Text'
+import {TextBox} from '@/design-system/components/TextBox'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {analyticsService} from '@/core/analytics/analyticsService'
@@ -91,13 +92,11 @@ export const ButtonAmounts = ({
         })}
       </View>
       {isCustom ? (
-        <TextInput
-          allowFontScaling={false}
+        <TextBox
           autoFocus
           accessibilityLabel="Amount"
           {...spoken.field}
           placeholder="$0.00"
-          placeholderTextColor={colors.darkGrey}
           keyboardType="decimal-pad"
           value={typed}
           onChangeText={(text) => setTyped(formatCurrencyAmount(text))}

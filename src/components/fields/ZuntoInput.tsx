@@ -3,7 +3,7 @@ import {useState, type ReactNode, type Ref} from 'react'
 import {
   Pressable,
   StyleSheet,
-  TextInput,
+  type TextInput,
   View,
   type StyleProp,
   type TextInputProps,
@@ -13,6 +13,7 @@ import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField, useValidityReport} from '@/core/form/Form'
 import {useTrimming} from '@/core/form/useTrimming'
 import {Text} from '@/design-system/components/Text'
+import {TextBox} from '@/design-system/components/TextBox'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {metrics} from '@/design-system/theme/metrics'
@@ -92,8 +93,7 @@ export const ZuntoInput = ({
         </Text>
       ) : null}
       <View>
-        <TextInput
-          allowFontScaling={false}
+        <TextBox
           {...spoken.field}
           {...input}
           // A browser may send what it spell-checks to its maker, and a revealed password is plain text.
@@ -103,7 +103,6 @@ export const ZuntoInput = ({
           value={text}
           maxLength={maxLength}
           placeholder={placeholder}
-          placeholderTextColor={colors.darkGrey}
           secureTextEntry={secureTextEntry && !isRevealed}
           onChangeText={change}
           onFocus={(event) => {

@@ -1,9 +1,10 @@
 import {useState, type Ref, useRef} from 'react'
-import {Platform, StyleSheet, TextInput, type KeyboardTypeOptions} from 'react-native'
+import {Platform, StyleSheet, type TextInput, type KeyboardTypeOptions} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
 import type {SpokenError} from '@/design-system/components/LiveRegion'
 import {readAs} from '@/design-system/components/pictureRole'
 import {Text, type TextProps} from '@/design-system/components/Text'
+import {TextBox} from '@/design-system/components/TextBox'
 import {insertedText, charactersOf, insertIntoPin} from './code'
 
 interface PinItemProps extends BoxProps {
@@ -68,8 +69,7 @@ const PinItem = ({
         {value}
       </Text>
       {readonly ? null : (
-        <TextInput
-          allowFontScaling={false}
+        <TextBox
           ref={inputRef}
           accessibilityLabel={label}
           {...spokenError}

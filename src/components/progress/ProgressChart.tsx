@@ -64,9 +64,11 @@ const Segment = ({entry, width, isFirst, order}: SegmentProps) => {
       ]}
     >
       {hasRoom ? (
-        <Animated.Text allowFontScaling={false} style={[styles.amount, {opacity}]} numberOfLines={1}>
-          {amount}
-        </Animated.Text>
+        <Animated.View style={{opacity}}>
+          <Text style={styles.amount} numberOfLines={1}>
+            {amount}
+          </Text>
+        </Animated.View>
       ) : null}
     </Animated.View>
   )

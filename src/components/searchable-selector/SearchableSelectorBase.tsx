@@ -1,19 +1,11 @@
 import {useState, type ReactElement} from 'react'
-import {
-  FlatList,
-  Platform,
-  Pressable,
-  StyleSheet,
-  TextInput,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import {FlatList, Platform, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import type {FieldName} from '@/core/form/createFormStore'
 import {useFormContext, useFormField} from '@/core/form/Form'
 import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {Spinner} from '@/design-system/components/Spinner'
+import {TextBox} from '@/design-system/components/TextBox'
 import {colors} from '@/design-system/theme/colors'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {ErrorMessage} from '../ErrorMessage'
@@ -87,11 +79,9 @@ export const SearchableSelectorBase = <Item extends SelectorItem>({
           >
             <Image source="arrowDown" width={50} height={50} />
           </Pressable>
-          <TextInput
-            allowFontScaling={false}
+          <TextBox
             accessibilityLabel={`Search ${label ?? ''}`.trim()}
             placeholder={placeholder}
-            placeholderTextColor={colors.darkGrey}
             value={filter}
             onChangeText={setFilter}
             style={[

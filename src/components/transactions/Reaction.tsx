@@ -1,5 +1,5 @@
 import type {RefObject} from 'react'
-import {StyleSheet, Text as NativeText, type View} from 'react-native'
+import {StyleSheet, type View} from 'react-native'
 import {Box} from '@/design-system/components/Box'
 import {Icon} from '@/design-system/components/Icon'
 import {Text} from '@/design-system/components/Text'
@@ -18,9 +18,7 @@ interface ReactionProps {
 
 export const ReactionLabel = ({emoji, label}: ReactionProps) => (
   <Box flexDirection="row" alignItems="center" height={HEIGHT} mt={2}>
-    <NativeText allowFontScaling={false} style={emojiText}>
-      {emoji}
-    </NativeText>
+    <Text style={emojiText}>{emoji}</Text>
     <Text variant="body2-bold" ml={5}>
       {label}
     </Text>
@@ -50,9 +48,7 @@ export const ReactionButton = ({anchor, emoji, label, to, onPress}: ReactionButt
       {emoji === '' ? (
         <Icon source="blackAndWhiteSmilie" size={SIZE} />
       ) : (
-        <NativeText allowFontScaling={false} style={emojiText}>
-          {emoji}
-        </NativeText>
+        <Text style={emojiText}>{emoji}</Text>
       )}
     </Box>
     <Text variant="body2-bold" ml={5}>

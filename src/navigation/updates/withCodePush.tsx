@@ -1,6 +1,7 @@
 import {useEffect, useState, type ComponentType} from 'react'
-import {Animated, Image, StyleSheet, Text, useWindowDimensions, View} from 'react-native'
+import {Animated, Image, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {images} from '@/design-system/assets/images'
+import {Text} from '@/design-system/components/Text'
 import {fontFaces} from '@/design-system/theme/fonts'
 import {theme} from '@/design-system/theme/theme'
 import {splash} from '@/platform/splash'
@@ -33,9 +34,7 @@ const UpdateScreen = ({isDownloading, progress}: UpdateScreenProps) => {
         >
           <View style={[styles.filled, {width: `${progress * 100}%`}]} />
         </View>
-        <Text allowFontScaling={false} style={styles.text}>
-          Updating app...
-        </Text>
+        <Text style={styles.text}>Updating app...</Text>
       </Animated.View>
     </View>
   )

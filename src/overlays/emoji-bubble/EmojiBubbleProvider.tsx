@@ -1,5 +1,6 @@
 import {useEffect, useRef, type Ref, type RefObject, useState, type PropsWithChildren} from 'react'
 import {Animated, Pressable, StyleSheet, View} from 'react-native'
+import {Text} from '@/design-system/components/Text'
 import {metrics} from '@/design-system/theme/metrics'
 import {animate} from '@/platform/interactions'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -25,12 +26,9 @@ const SmileButton = ({ref, emoji, pop, onPress}: SmileButtonProps) => (
     style={styles.button}
     onPress={onPress}
   >
-    <Animated.Text
-      allowFontScaling={false}
-      style={[styles.smilie, {opacity: pop, transform: [{scale: pop}]}]}
-    >
-      {emoji}
-    </Animated.Text>
+    <Animated.View style={{opacity: pop, transform: [{scale: pop}]}}>
+      <Text style={styles.smilie}>{emoji}</Text>
+    </Animated.View>
   </Pressable>
 )
 

@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- draws none
 import {AccessibilityInfo, TextInput, type View} from 'react-native'
 import {shownHeadings, type HeadingElement, type PageElement} from '@/design-system/components/headings'
 import {runAfterInteractions} from '@/platform/interactions'

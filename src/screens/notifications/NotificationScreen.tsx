@@ -1,4 +1,3 @@
-import {Text as NativeText} from 'react-native'
 import {LongList} from '@/components/lists/LongList'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
@@ -55,11 +54,7 @@ const NotificationRow = ({type, sentAt, readAt, isLast, ...content}: Notificatio
         <Box flex={1} ml={15}>
           <Text variant={readAt ? 'body1-book' : 'body1-bold'}>
             {text}
-            {emoji ? (
-              <NativeText allowFontScaling={false} style={emojiText}>
-                {emoji}
-              </NativeText>
-            ) : null}
+            {emoji ? <Text style={emojiText}>{emoji}</Text> : null}
           </Text>
           <Text variant="tiny" mt={5}>
             {timeOf(sentAt)}

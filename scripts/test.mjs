@@ -36,6 +36,7 @@ const STEPS = [
       name: 'Lint and import cycles',
       command: [...bin('oxlint/bin/oxlint'), '-c', 'oxlint.config.mjs', '--quiet'],
     },
+    {name: 'Formatting', command: [...bin('prettier/bin/prettier.cjs'), '--check', '.']},
   ],
   {
     name: 'Fast tests',

@@ -18,7 +18,7 @@ import {useFirstCardId, useMissingCardId} from '../missing-card/useMissingCardId
 import {OptionsCard} from '../OptionsCard'
 import {StepCard} from '../StepCard'
 import {PhysicalCardOrderReview} from './PhysicalCardOrderReview'
-import type {NewCardStep, RequestNewCardPath, NewCardShared} from './types'
+import type {NewCardStep, NewCardShared, ReplacementReason, RequestNewCardPath} from './types'
 
 const CardTypeSelection = ({memberId, choosePath, goToNextPage}: NewCardStep) => {
   const {t} = useTranslation('physicalCard')
@@ -132,7 +132,7 @@ const PhysicalCardLostOrStolenInfo = (step: NewCardStep) => {
 
 const PhysicalCardReason = ({choosePath, goToNextPage}: NewCardStep) => {
   const {t} = useTranslation('physicalCard')
-  const choose = (reason: 'DAMAGED' | 'LOST/STOLEN') => () => {
+  const choose = (reason: ReplacementReason) => () => {
     choosePath({type: 'PHYSICAL', reason})
     goToNextPage()
   }
@@ -174,15 +174,18 @@ interface Known {
   isDateSet: boolean
 }
 
-/** The pages of a path; what is known already isn't asked for. */
-export const newCardSteps = (path?: RequestNewCardPath, known?: Known): readonly NewCardPage[] => {
-  if (path?.type !== 'PHYSICAL') return [pages.type, pages.digital]
-  if (path.reason === 'DAMAGED') return [pages.type, pages.reason, pages.damageInfo, pages.damageAddress]
-  return [
-    pages.type,
-    pages.reason,
+/** What is known already isn't asked for. */
+const pagesAfter: Record<ReplacementReason, (known?: Known) => readonly NewCardPage[]> = {
+  DAMAGED: () => [pages.damageInfo, pages.damageAddress],
+  'LOST/STOLEN': (known) => [
     ...(known?.isLocked ? [] : [pages.lostInfo]),
     ...(known?.isDateSet ? [] : [pages.lostDate]),
     pages.lostAddress,
-  ]
+  ],
 }
+
+/** The pages of a path. */
+export const newCardSteps = (path?: RequestNewCardPath, known?: Known): readonly NewCardPage[] =>
+  path?.type === 'PHYSICAL'
+    ? [pages.type, pages.reason, ...pagesAfter[path.reason](known)]
+    : [pages.type, pages.digital]

@@ -1,6 +1,7 @@
 import {join} from 'node:path'
 import {chromium} from '@playwright/test'
 import sharp from 'sharp'
+import {installBrowser} from '../scripts/install.mjs'
 import {scenes} from './animations'
 import {animation} from './language/motion'
 import {hues, ink} from './language/palette'
@@ -33,7 +34,7 @@ interface Player {
 }
 
 const main = async () => {
-  const browser = await chromium.launch({executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'})
+  const browser = await chromium.launch({executablePath: installBrowser()})
   const page = await browser.newPage({
     viewport: {width: MOMENTS * (SIZE + GAP) + GAP, height: rows.length * (SIZE + LABEL + GAP) + GAP},
   })

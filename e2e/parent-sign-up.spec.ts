@@ -66,7 +66,7 @@ test.describe('in the older generation', () => {
     await button(page, 'Close').last().click()
     await world.nextAnswer({...account, status: 503})
     await button(page, 'I Agree, Sign Me Up').click()
-    await expect(page.getByText(/^It isn’t known yet whether your account was created/)).toBeVisible()
+    await expect(page.getByText('We were unable to create your account.')).toBeVisible()
     await button(page, 'Close').last().click()
     await button(page, 'I Agree, Sign Me Up').dblclick()
     await expect(page.getByText('anne@zunto.example')).toBeVisible()

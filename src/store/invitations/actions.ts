@@ -6,7 +6,8 @@ import {changeInFamily} from '../members/changeInFamily'
 import {memberSchema} from '../members/schema'
 import type {Member, MembersMap} from '../members/types'
 import {mapById} from '../normalise'
-import {nobodyToAsk, type Customer} from '../orders/changeOnce'
+import {changeOnce, nobodyToAsk, type Customer} from '../orders/changeOnce'
+import {fateOf} from '../orders/fate'
 import {asPayload, freshId, track, type Outcome} from '../requests/serverAction'
 import {markStale} from '../requests/stale'
 import type {AppThunk, RootState} from '../types'
@@ -65,7 +66,17 @@ export const acceptChildInvite =
     track(
       dispatch,
       {type: 'CHILDREN/ACCEPT_CHILD_INVITE', requestId: freshId()},
-      async () => void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body)),
+      () => {
+        const account = {
+          name: `account ${memberId}`,
+          look: async () => ((await isInviteAccepted(memberId)) ? {value: undefined} : undefined),
+          // Whoever is refused may have met an account with another password.
+          mayLook: (failure: unknown) => fateOf(failure) === 'unknown',
+        }
+        const send = async () =>
+          void (await apiClient.post(path`/users/${memberId}/accept-child-invite`, body))
+        return dispatch(changeOnce<void>(account, send))
+      },
       () => ({}),
     )
 

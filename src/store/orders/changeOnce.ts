@@ -109,31 +109,25 @@ export const changeOnce =
     const doubt = {since: Date.now(), before}
     if (customer) await doubts.keep(key, doubt)
 
-    const findOut = (failure: unknown): Finding<Value> | Promise<Finding<Value>> => {
-      const fate = fateOf(failure)
-      if (fate === 'not sent') return 'nothing'
-      const isRefused = fate === 'refused'
-      if (!mayLook(failure)) return isRefused ? 'nothing' : 'no answer'
-      return lookFor(
-        () => look(before),
-        checkSession,
-        isRefused ? ONE_LOOK : {pauses, isOver: hasEnded(failure)},
-      )
-    }
     try {
       const value = await sendOverNetwork(send)
       settle(doubt)
       return value
     } catch (failure) {
-      const finding = await findOut(failure)
+      const fate = fateOf(failure)
+      const isOver = hasEnded(failure)
+      const canTell = fate !== 'not sent' && mayLook(failure)
+      const search = fate === 'refused' ? ONE_LOOK : {pauses, isOver}
+      const silence: Finding<Value> = fate === 'unknown' ? 'no answer' : 'nothing'
+      const finding = canTell ? await lookFor(() => look(before), checkSession, search) : silence
       if (typeof finding === 'object') {
         settle(doubt)
         return finding.value
       }
-      if (!(failure instanceof NotSent)) markStale(...parts)
-      const isSettled = finding === 'nothing' && hasEnded(failure)
+      if (canTell) markStale(...parts)
+      const isSettled = isOver && finding === 'nothing'
       // Only the earlier one may still be in doubt then.
       if (customer && isSettled) await doubts.keep(key, earlier)
-      throw isSettled || fateOf(failure) === 'refused' ? failure : new UnknownEnd(customer?.unknownEnd)
+      throw isSettled || fate === 'refused' ? failure : new UnknownEnd(customer?.unknownEnd)
     }
   }

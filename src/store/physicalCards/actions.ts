@@ -2,6 +2,7 @@ import {batch} from '../batch'
 import {CardStatusEnum, isLocked, type CardStatus} from '../cards/types'
 import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
+import {bodyOf} from '../http/RequestFailure'
 import {requireList, requireRecord} from '../http/shape'
 import {getMembers} from '../members/actions'
 import {changeInFamily} from '../members/changeInFamily'
@@ -15,7 +16,7 @@ import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
 import {physicalCardSchema} from './schema'
 import {selectPhysicalCardsByMemberId} from './selectors'
-import type {PhysicalCard, PhysicalCardsMap, PhysicalCardStatusUpdate} from './types'
+import type {CardActivationError, PhysicalCard, PhysicalCardsMap, PhysicalCardStatusUpdate} from './types'
 
 const {GENERIC_ERROR_MODAL, LOCK_CARD_ERROR_MODAL} = ErrorModalTypeEnum
 
@@ -84,7 +85,9 @@ export const activateCard =
           physicalCards[cardId]?.physicalCardStatus === 'ACTIVE' ? physicalCards[cardId] : undefined
         const send = async () =>
           toCard((await apiClient.post(path`cards/${cardId}/activate`, {pinCode})).data)
-        return dispatch(changeInFamily({name: `activate ${cardId}`, find}, send))
+        // A wrong code has surely activated nothing, and the family doesn't tell how many there were.
+        const mayLook = (failure: unknown) => !(Object(bodyOf(failure)) as Partial<CardActivationError>).meta
+        return dispatch(changeInFamily({name: `activate ${cardId}`, find, mayLook}, send))
       },
       (card) => ({memberId: card.memberId, payload: {physicalCard: asMap(card)}}),
     )

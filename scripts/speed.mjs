@@ -87,7 +87,10 @@ const startSandbox = () =>
     child.on('exit', () => fail(new Error('The sandbox did not start')))
   })
 
-/** A page of its own in a Chromium slowed down four times, or not at all. */
+/**
+ * A page of its own in a Chromium slowed down four times, or not at all. Only its main thread is: what is compiled beside
+ * that costs nothing here, as it does on a slow device.
+ */
 const slowPage = async (browser, rate = 4) => {
   const context = await browser.newContext({viewport: {width: 375, height: 812}, hasTouch: true})
   const page = await context.newPage()

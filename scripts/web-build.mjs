@@ -1,6 +1,6 @@
 import {spawnSync} from 'node:child_process'
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs'
-import {join} from 'node:path'
+import {join, sep} from 'node:path'
 import {fileURLToPath} from 'node:url'
 import {fail, root, say} from './install.mjs'
 
@@ -28,16 +28,13 @@ const isFresh = () => {
   return SOURCES.every((name) => !existsSync(join(root, name)) || newest(join(root, name)) < built)
 }
 
-/**
- * Tells the browser that nearly every function is going to be called. It then compiles them while the script
- * arrives, beside the thread that draws, and not one by one when a screen opens.
- */
-const hintToCompile = () => {
-  const folder = join(root, 'dist/_expo/static/js/web')
-  for (const name of readdirSync(folder).filter((name) => name.endsWith('.js'))) {
-    const path = join(folder, name)
-    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`)
-  }
+/** Nothing is drawn without these, and the script would ask for them only once it runs. */
+const preloadFonts = () => {
+  const page = join(root, 'dist/index.html')
+  const links = readdirSync(join(root, 'dist/assets'), {recursive: true})
+    .filter((name) => /Nunito_.*\.ttf$/.test(name))
+    .map((name) => `<link rel="preload" as="font" crossorigin href="/assets/${name.replaceAll(sep, '/')}" />`)
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</title>', `$&${links.join('')}`))
 }
 
 /** Builds the browser application into dist/, unless nothing has changed since the last time. */
@@ -54,7 +51,7 @@ export const buildForBrowser = () => {
     },
   )
   if (status !== 0) fail('The application did not build; the bundler said why above.')
-  hintToCompile()
+  preloadFonts()
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) buildForBrowser()

@@ -55,19 +55,19 @@ const RUNS = 100
 /** Prints by package, and for the heaviest modules, what loading them costs. */
 export const listModules = ({source, map, measure}) => {
   const start = measure(`(${notes})()`)
+  const timeOf = (run) => Object.values(run).reduce((sum, {alone}) => sum + alone, 0)
+  // Without the runs in which the machine did something else.
   const runs = Array.from({length: RUNS}, start)
+    .sort((a, b) => timeOf(a) - timeOf(b))
+    .slice(0, RUNS * 0.9)
   const names = namesOf(source, map)
-  const usual = (id, part) => {
-    const times = runs.map((found) => found[id][part]).sort((a, b) => a - b)
-    // Without the runs in which the machine did something else.
-    return times.slice(0, RUNS * 0.9).reduce((sum, time) => sum + time, 0)
-  }
+  const sum = (id, part) => runs.reduce((time, run) => time + run[id][part], 0)
   const modules = Object.keys(runs[0]).map((id) => ({
     name: names[id] ?? id,
-    whole: usual(id, 'whole'),
-    alone: usual(id, 'alone'),
+    whole: sum(id, 'whole'),
+    alone: sum(id, 'alone'),
   }))
-  const total = modules.reduce((sum, {alone}) => sum + alone, 0)
+  const total = modules.reduce((time, {alone}) => time + alone, 0)
   const share = (time) => `${((100 * time) / total).toFixed(1).padStart(5)} %`
   const groups = {}
   for (const {name, alone} of modules) groups[packageOf(name)] = (groups[packageOf(name)] ?? 0) + alone

@@ -1,8 +1,4 @@
-interface TextStore {
-  get(key: string): Promise<string | null>
-  set(key: string, value: string): Promise<void>
-  delete(key: string): Promise<void>
-}
+import type {TextStore} from './TextStore'
 
 /** What every store promises, on phones and in a browser. */
 export function keepsTexts(getStore: () => TextStore): void {

@@ -1,5 +1,5 @@
 import * as SecureStorage from 'expo-secure-store'
-import type {SecureStore} from './types'
+import type {TextStore} from '../contracts/TextStore'
 
 const options = {keychainAccessible: SecureStorage.WHEN_UNLOCKED_THIS_DEVICE_ONLY}
 
@@ -7,7 +7,8 @@ const options = {keychainAccessible: SecureStorage.WHEN_UNLOCKED_THIS_DEVICE_ONL
 const nameOf = (key: string) =>
   key.replace(/[^A-Za-z0-9.-]/g, (character) => `_${character.charCodeAt(0).toString(16)}_`)
 
-export const secureStore: SecureStore = {
+/** Never in the clear: the tokens of a member. */
+export const secureStore: TextStore = {
   get: (key) => SecureStorage.getItemAsync(nameOf(key), options),
   set: (key, value) => SecureStorage.setItemAsync(nameOf(key), value, options),
   delete: (key) => SecureStorage.deleteItemAsync(nameOf(key), options),

@@ -1,5 +1,5 @@
+import {orInMemory} from '../browser/orInMemory'
 import {deleteRecord, readOrWriteRecord, readRecord, writeRecord} from '../browser/records'
-import type {SecureStore} from './types'
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>
@@ -29,7 +29,8 @@ const cipher = (key: string, iv: Uint8Array<ArrayBuffer>) => ({
   additionalData: bytesOf(key),
 })
 
-const encryptedStore: SecureStore = {
+/** A page opened over plain HTTP from another machine has no encryption; its secrets end with it, too. */
+export const secureStore = orInMemory({
   async get(key) {
     const sealed = await readRecord<Sealed>(recordOf(key))
     if (!sealed) return null
@@ -46,15 +47,4 @@ const encryptedStore: SecureStore = {
     await writeRecord(recordOf(key), {iv, data} satisfies Sealed)
   },
   delete: (key) => deleteRecord(recordOf(key)),
-}
-
-const memory = new Map<string, string>()
-
-const memoryStore: SecureStore = {
-  get: async (key) => memory.get(key) ?? null,
-  set: async (key, value) => void memory.set(key, value),
-  delete: async (key) => void memory.delete(key),
-}
-
-/** A page opened over plain HTTP from another machine has no encryption; its secrets end with it. */
-export const secureStore: SecureStore = globalThis.crypto?.subtle ? encryptedStore : memoryStore
+})

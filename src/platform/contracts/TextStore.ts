@@ -1,5 +1,5 @@
-/** Texts that survive a restart and never lie in the clear: the tokens of a member. */
-export interface SecureStore {
+/** Texts that survive a restart. */
+export interface TextStore {
   get(key: string): Promise<string | null>
   set(key: string, value: string): Promise<void>
   delete(key: string): Promise<void>

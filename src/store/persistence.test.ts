@@ -1,11 +1,15 @@
 import {keyValueStore} from '@/platform/keyValueStore'
-import {setStorageItem} from './storage/actions'
+import {deleteStorageItem, setStorageItem} from './storage/actions'
 import {StorageType} from './storage/types'
 import {createAppStore} from './store'
 
 const KEY = '@zunto'
 const hideInvitation = setStorageItem({key: StorageType.HIDE_INVITE_CHILD, value: true})
-const stored = async () => JSON.parse((await keyValueStore.get(KEY)) ?? 'null')
+const stored = async () => {
+  // Changes are written right after they were made.
+  await new Promise((resolve) => setTimeout(resolve))
+  return JSON.parse((await keyValueStore.get(KEY)) ?? 'null')
+}
 
 beforeEach(async () => {
   await keyValueStore.delete(KEY)
@@ -28,6 +32,25 @@ test('on the first start a change made before the read has ended is kept', async
   store.dispatch(hideInvitation)
   await hasReadStorage
   expect(await stored()).toMatchObject({data: {isChildInviteHidden: true, showFreeForLifeOffer: true}})
+})
+
+test('two tabs of a browser keep each other’s changes', async () => {
+  const [one, other] = [createAppStore(), createAppStore()]
+  await Promise.all([one.hasReadStorage, other.hasReadStorage])
+  one.store.dispatch(setStorageItem({key: 'userBiometricMemberId', value: 'claire'}))
+  one.store.dispatch(setStorageItem({key: 'userBiometricOption', value: 'TouchID'}))
+  await stored()
+  other.store.dispatch(hideInvitation)
+  other.store.dispatch(deleteStorageItem({key: 'showFreeForLifeOffer'}))
+  const both = await stored()
+  expect(both.data).toMatchObject({
+    userBiometricMemberId: 'claire',
+    userBiometricOption: 'TouchID',
+    isChildInviteHidden: true,
+  })
+  expect(both.data).not.toHaveProperty('showFreeForLifeOffer')
+  // Whoever signs in there next is compared with her, and her enrolment goes.
+  expect(other.store.getState().storage.data.userBiometricMemberId).toBe('claire')
 })
 
 test.each(['{"data":', '[]', '{"data":null}', 'null'])(

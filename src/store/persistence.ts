@@ -1,3 +1,4 @@
+import {createTurns} from '@/core/createTurns'
 import {isPlainRecord, type PlainRecord} from '@/core/tracking/plainRecord'
 import {captureException, captureWarning} from '@/core/tracking/breadcrumbs'
 import {keyValueStore} from '@/platform/keyValueStore'
@@ -35,6 +36,12 @@ const readBack = async (store: AppStore) => {
   return defaults
 }
 
+/** What was deleted is there without a value. An empty text says no more than none. */
+const changesFrom = (before: PlainRecord, after: PlainRecord) => {
+  const keys = Object.keys({...before, ...after}).filter((key) => (before[key] ?? '') !== (after[key] ?? ''))
+  return Object.fromEntries(keys.map((key) => [key, after[key]]))
+}
+
 /** Reads the device flags back, then writes every change of them. Resolves when they have been read. */
 export const persistStorage = async (store: AppStore) => {
   let written: StorageState
@@ -45,12 +52,22 @@ export const persistStorage = async (store: AppStore) => {
     captureException(failure)
     return
   }
-  const write = () => {
+
+  const inTurn = createTurns()
+  const write = async () => {
+    const text = await keyValueStore.get(KEY)
     const {storage} = store.getState()
     if (storage === written) return
-    written = storage
-    keyValueStore.set(KEY, JSON.stringify(storage)).catch(captureException)
+    // Another tab of the browser has written meanwhile: only what has changed here is laid onto that.
+    const others = text === null || text === JSON.stringify(written) ? undefined : parse(text)
+    const changes = changesFrom(written.data, storage.data)
+    written = others ? {data: {...others.data, ...changes}} : storage
+    if (others) store.dispatch({type: REHYDRATE, payload: written})
+    await keyValueStore.set(KEY, JSON.stringify(written))
   }
-  write()
-  store.subscribe(write)
+  const writeChange = () => {
+    if (store.getState().storage !== written) inTurn(write).catch(captureException)
+  }
+  writeChange()
+  store.subscribe(writeChange)
 }

@@ -9,6 +9,7 @@ import {useOnboardingInterstitial} from '@/screens/settings/interstitials/useOnb
 import {getAppConfig} from '@/store/appConfig/actions'
 import {useAppDispatch} from '@/store/hooks'
 import {onSessionRefused} from '@/store/http/renewal'
+import {followLogOuts} from '@/store/session/logOut'
 import {holdStartLink} from '@/routing/links/heldLink'
 import {useIncomingLinks} from '@/routing/links/useIncomingLinks'
 import {canGoBack, goBack, navigate} from '@/routing/navigation'
@@ -24,6 +25,8 @@ const leaveScreen = () => {
   goBack()
   return true
 }
+
+const goToSignIn = () => navigate('OnboardingStack', {screen: 'SignIn'})
 
 export const AppNavigator = () => {
   const dispatch = useAppDispatch()
@@ -46,7 +49,8 @@ export const AppNavigator = () => {
   }, [])
 
   // A sign-up that needs the session can't go on without it. Members' screens go by themselves.
-  useEffect(() => onSessionRefused(() => navigate('OnboardingStack', {screen: 'SignIn'})), [])
+  useEffect(() => onSessionRefused(goToSignIn), [])
+  useEffect(() => dispatch(followLogOuts(goToSignIn)), [dispatch])
 
   return (
     <NavigationContainer

@@ -2,7 +2,7 @@ import {resetToSignIn} from '@/routing/navigation'
 import type {ParamsOf} from '@/routing/routes'
 import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useAppDispatch} from '@/store/hooks'
-import {logoutUser} from '@/store/session/actions'
+import {logOut} from '@/store/session/logOut'
 
 /** Signs out behind the blocking loader and leads to the sign-in screen. */
 export const useLogout = () => {
@@ -10,7 +10,7 @@ export const useLogout = () => {
   const {setIsLoading} = useZLoader()
   const logout = async (params?: ParamsOf<'SignIn'>) => {
     setIsLoading(true)
-    await dispatch(logoutUser())
+    await dispatch(logOut())
     setIsLoading(false)
     resetToSignIn(params)
   }

@@ -12,7 +12,7 @@ import {updates} from '@/platform/updates'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {isCurrentUserChild} from '@/store/members/selectors'
-import {logoutUser} from '@/store/session/actions'
+import {logOut} from '@/store/session/logOut'
 import {TileGrid} from './TileGrid'
 import {addTintColorToCards, type SettingsTile} from './tiles'
 
@@ -52,7 +52,7 @@ const useConfirmLogOut = () => {
         <ConfirmationModal
           title="Log Out"
           body="Are you sure you want to log out of Zunto?"
-          onSuccess={() => void dispatch(logoutUser())}
+          onSuccess={() => void dispatch(logOut())}
         />
       ),
     })

@@ -1,6 +1,6 @@
+import {ScrollView} from 'react-native'
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import {Box} from '@/design-system/components/Box'
 import {navigate} from '@/routing/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
@@ -33,13 +33,13 @@ export const useSessionExpire = () => {
       name: 'Session timed out',
       component: (
         // The card's own margin would leave a gap to the frame that the slot draws.
-        <Box m={-10}>
+        <ScrollView style={{margin: -10}}>
           <SuccessCard
             {...sessionExpiredText}
             iconSource="waitlistIcon"
             buttonProps={{label: 'Log In', onPress: () => closeModal()}}
           />
-        </Box>
+        </ScrollView>
       ),
     })
   })

@@ -4,6 +4,8 @@ test('whoever signs in before the members’ screens have come waits for them', 
   const answer = page.waitForResponse(/\/users\/login/)
   let requests = 0
   await page.route(/\/AppStack-.*\.js/, async (route) => {
+    // Whether the file is gone can't be asked either.
+    if (route.request().method() === 'HEAD') return route.abort()
     requests += 1
     if (requests === 1) return route.abort()
     await answer

@@ -1,4 +1,4 @@
-import {type ComponentType, useEffect, useSyncExternalStore, useState} from 'react'
+import {type ComponentType, useEffect, useEffectEvent, useSyncExternalStore, useState} from 'react'
 import {areWordsTyped} from '@/core/form/Form'
 import {captureException} from '@/core/tracking/breadcrumbs'
 import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
@@ -8,6 +8,7 @@ import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
 import {runAfterInteractions} from '@/platform/interactions'
 import {keyboard} from '@/platform/keyboard'
+import {updates} from '@/platform/updates'
 import {useHeldLink} from '@/routing/links/heldLink'
 import {canGoBack} from '@/routing/navigation'
 import {navigationRef} from '@/routing/navigationRef'
@@ -62,6 +63,9 @@ const NewerAppSwitch = ({AppStack}: Props) => {
   )
 }
 
+/** Whether people have opened a screen, or are about to type or have typed words: another generation would take that. */
+const hasBegun = () => canGoBack() || keyboard.hasField() || areWordsTyped()
+
 const PAUSE = 2000
 
 let loaded: ComponentType | undefined
@@ -72,8 +76,8 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener)
 }
 
-const load = async () => {
-  loaded = (await import('../stacks/AppStack')).AppStack
+const load = async (mayRestart: () => boolean) => {
+  loaded = (await updates.load(() => import('../stacks/AppStack'), mayRestart)).AppStack
   listeners.forEach((listener) => listener())
 }
 
@@ -84,11 +88,13 @@ const load = async () => {
 const useAppStack = (isSignedIn: boolean) => {
   const AppStack = useSyncExternalStore(subscribe, () => (isSignedIn ? loaded : undefined))
   useLoaderWhile(isSignedIn && !AppStack)
+  // Nobody loses what they are typing.
+  const mayRestart = useEffectEvent(() => isSignedIn || !hasBegun())
 
   useEffect(() => {
     let retry: ReturnType<typeof setTimeout>
     const attempt = () =>
-      load().catch((error) => {
+      load(() => mayRestart()).catch((error) => {
         captureException(error)
         retry = setTimeout(attempt, PAUSE)
       })
@@ -98,9 +104,6 @@ const useAppStack = (isSignedIn: boolean) => {
 
   return AppStack
 }
-
-/** Whether people have opened a screen, or are about to type or have typed words: another generation would take that. */
-const hasBegun = () => canGoBack() || keyboard.hasField() || areWordsTyped()
 
 /**
  * The server says which generation people see; until it has said so, it is the older one. Whoever has begun goes on

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState, type ComponentType} from 'react'
 import {lendScreen, type CaptureRequest} from '@/platform/camera/captureScreen'
+import {updates} from '@/platform/updates'
 import type {CaptureScreenProps} from './CaptureScreen'
 
 interface Shown {
@@ -26,7 +27,7 @@ export const CaptureHost = () => {
         prepare: () => void load().catch(() => {}),
         open: (request) => {
           latest.current = request
-          load().then(({CaptureScreen}) => {
+          updates.load(load).then(({CaptureScreen}) => {
             if (latest.current === request) show({request, Screen: CaptureScreen})
           }, request.fail)
         },

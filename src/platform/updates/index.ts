@@ -30,6 +30,7 @@ export const updates: Updates = {
     if (mayRestart && !mayRestart()) return
     await System.reloadAsync()
   },
+  load: (part) => part(),
   async getRunning() {
     if (!System.isEnabled || System.isEmbeddedLaunch || !System.updateId) return null
     return {appVersion: nativeApplicationVersion ?? '', label: System.updateId}

@@ -18,6 +18,11 @@ export interface Updates {
   isEnabled: boolean
   /** Checks once, and installs a newer bundle at once: the application then restarts. */
   sync(options?: SyncOptions): Promise<void>
+  /**
+   * Loads a part of the application that comes when it is first shown. Once a newer version stands on the server, an old
+   * page's parts are gone from there: where it may, the page is then loaded anew.
+   */
+  load<Part>(part: () => Promise<Part>, mayRestart?: () => boolean): Promise<Part>
   /** Null while the bundle that came with the installed version runs. */
   getRunning(): Promise<RunningUpdate | null>
 }

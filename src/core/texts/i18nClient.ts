@@ -23,6 +23,10 @@ export const findBestLanguage = () =>
 
 export const i18n = createInstance()
 
+/** In a text with spans, nothing of what people have written may count as a placeholder or as a span. */
+const escape = (value: string) => value.replace(/\W/g, (sign) => `&#${sign.charCodeAt(0)};`)
+const unescape = (text: string) => text.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(Number(code)))
+
 export const startI18n = () => {
   i18n.use(initReactI18next).init({
     lng: findBestLanguage() ?? fallbackLanguage,
@@ -30,7 +34,8 @@ export const startI18n = () => {
     resources,
     nsSeparator: ':',
     keySeparator: '.',
-    interpolation: {escapeValue: false},
+    interpolation: {escapeValue: false, escape},
+    react: {unescape},
     // A group that is read whole is filled in by whoever draws its texts.
     missingInterpolationHandler: (_text, [placeholder], options) =>
       options.returnObjects ? placeholder : '',

@@ -79,14 +79,18 @@ describe('a text with spans', () => {
     expect(screen.getByTestId('bold')).toHaveTextContent('5 to 7 days.')
   })
 
-  test('a value is text, whatever it looks like', () => {
-    draw(
-      <Trans
-        defaults="Hello <bold>{{name}}</bold>{{missing}}!"
-        values={{name: '<bold>Sam</bold> & $t(common:next) <3'}}
-        components={{bold: <Text />}}
-      />,
-    )
-    expect(screen.getByTestId('text')).toHaveTextContent('Hello <bold>Sam</bold> & $t(common:next) <3!')
-  })
+  test.each(['<bold>Sam</bold> & $t(common:next) <3', '{{x}}', '{{- other}}', '&#65; &amp; Zoé 🦊'])(
+    'a value is text, whatever it looks like: %s',
+    (name) => {
+      draw(
+        <Trans
+          defaults="Hello <bold>{{name}}</bold>{{missing}}, {{name}}!"
+          values={{name, other: 'somebody else'}}
+          components={{bold: <Text />}}
+        />,
+      )
+      expect(screen.getByTestId('text')).toHaveTextContent(`Hello ${name}, ${name}!`)
+      expect(i18n.t('physicalCard:manageCardScreen.screenTitle', {name})).toBe(`${name} Zunto Card`)
+    },
+  )
 })

@@ -60,9 +60,11 @@ test('while somebody is signed in a link waits, known by its screen', () => {
   })
 })
 
-test('a link can’t shape the header', () => {
+test('a link can’t shape the header, nor lead away unasked', () => {
   show('OnboardingStack')
-  act(() => followLink(`${link}?headerTitle=You%20won&titlePrimaryElementOnPress=x&from=mail`))
+  act(() =>
+    followLink(`${link}?headerTitle=You%20won&titlePrimaryElementOnPress=x&overrideOnBlur=true&from=mail`),
+  )
   expect(focused()?.params).toEqual({token: 't0ken', from: 'mail'})
 })
 
@@ -92,6 +94,7 @@ describe('a link of the attribution service', () => {
     const params = {
       token: 't',
       headerTitle: 'You won',
+      overrideOnBlur: true,
       titlePrimaryElementOnPress: 'x',
       nested: {screen: 'x'},
     }

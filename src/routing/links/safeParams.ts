@@ -16,6 +16,9 @@ const headerParams: Record<keyof HeaderParams, true> = {
   headerContainerStyle: true,
 }
 
+/** Leads away from an unfinished page without a question, which only our own ways may. */
+const UNASKED = 'overrideOnBlur'
+
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value)
 
 /** Whose account it becomes, the invitation says, and not whoever wrote the link. */
@@ -26,6 +29,9 @@ export const safeParams = (route: string, params: unknown) =>
   Object.fromEntries(
     Object.entries(typeof params === 'object' && params ? params : {}).filter(
       ([name, value]) =>
-        isPlain(value) && !Object.hasOwn(headerParams, name) && !toldByOthers[route]?.includes(name),
+        isPlain(value) &&
+        name !== UNASKED &&
+        !Object.hasOwn(headerParams, name) &&
+        !toldByOthers[route]?.includes(name),
     ),
   )

@@ -1,9 +1,11 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {ScrollView} from 'react-native'
 import {goBack} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
-import {useAppDispatch} from '@/store/hooks'
+import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {selectCurrentUserRegistrationStatus} from '@/store/members/selectors'
 import {clearMembersState} from '@/store/members/setters'
+import {RegistrationStatus} from '@/store/members/types'
 import {clearCurrentUserState} from '@/store/session/actions'
 import {ActivationCard} from './ActivationCard'
 
@@ -12,14 +14,18 @@ export const ConfirmParentActivation = () => {
   const dispatch = useAppDispatch()
   const {email} = useScreenParams('ConfirmParentActivation')
 
+  const status = useAppSelector(selectCurrentUserRegistrationStatus)
+  // A link opens this page over whatever somebody is doing.
+  const [isActivating] = useState(status === RegistrationStatus.pendingActivation)
+
   // The sign-in screen beneath would send a member that it still knows straight back here.
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    if (!isActivating) return
+    return () => {
       dispatch(clearCurrentUserState())
       dispatch(clearMembersState())
-    },
-    [dispatch],
-  )
+    }
+  }, [dispatch, isActivating])
 
   return (
     <ScrollView>

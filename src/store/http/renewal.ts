@@ -1,5 +1,6 @@
 import {captureException} from '@/core/tracking/breadcrumbs'
-import {RequestFailure, statusOf} from './RequestFailure'
+import {isPlainRecord} from '@/core/tracking/plainRecord'
+import {bodyOf, RequestFailure, statusOf} from './RequestFailure'
 import {send, type ServerAnswer, type Request} from './send'
 import {
   getBearer,
@@ -31,8 +32,15 @@ const endSession = async () => {
 
 const isTokenRefused = (failure: unknown) => statusOf(failure) === 401
 
-/** Any other answer may be that of a gateway, or of a server that trips: nobody is to be signed out for it. */
-const isRenewalRefused = (failure: unknown) => [400, 401, 403].includes(statusOf(failure))
+/** Of the back end itself; a gateway answers with a page. */
+const isOwnAnswer = (body: unknown) => isPlainRecord(body) && 'statusCode' in body
+
+/** Nobody is signed out because a server trips or has to be waited for, nor for what a gateway says. */
+const isRenewalRefused = (failure: unknown) => {
+  const status = statusOf(failure)
+  if ([400, 401, 403].includes(status)) return true
+  return status > 400 && status < 500 && ![408, 429].includes(status) && isOwnAnswer(bodyOf(failure))
+}
 
 interface Tokens {
   accessToken: string

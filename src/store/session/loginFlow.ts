@@ -25,6 +25,7 @@ import {pluckStorageData} from '../storage/selectors'
 import {StorageType} from '../storage/types'
 import {getSubscription} from '../subscription/actions'
 import type {AppDispatch, AppThunk} from '../types'
+import {readAtSignIn} from './readAtSignIn'
 import type {LoginResponse} from './types'
 
 /** What the sign-in itself told of the member, for when the family can't be loaded. */
@@ -52,7 +53,7 @@ const storeCredentials =
   }
 
 /** The offer is shown to whoever isn't subscribed, so it has to be known before the home screen. */
-const loadSubscriptionForOffer = (): AppThunk<Promise<unknown> | undefined> => (dispatch, getState) => {
+const loadSubscriptionForOffer = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const flags = getFeatureFlags(getState())
   const isOffered = flags?.TAVO_FREE_FOR_LIFE_OFFER_FEATURE && flags.SUBSCRIPTIONS_FEATURE
   if (isOffered && pluckStorageData(getState()).showFreeForLifeOffer === true)
@@ -60,19 +61,19 @@ const loadSubscriptionForOffer = (): AppThunk<Promise<unknown> | undefined> => (
   return undefined
 }
 
-/** A family that doesn't come is asked for again by the home screens. */
+/** What doesn't come is asked for again by the home screens. */
 const loadFamily =
   (user: Member, checkSession: () => void): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const [family] = await Promise.all([
-      dispatch(getMembers()),
-      dispatch(getInteracRecipients()),
-      dispatch(getInteracLoadRequests()),
-      dispatch(getInteracLoadRequestTemplates()),
+      readAtSignIn(() => dispatch(getMembers())),
+      readAtSignIn(() => dispatch(getInteracRecipients())),
+      readAtSignIn(() => dispatch(getInteracLoadRequests())),
+      readAtSignIn(() => dispatch(getInteracLoadRequestTemplates())),
     ])
     checkSession()
     // Without this a member would seem to have no card, and a second one would be made.
-    if (!family.ok || !getMemberById(getState(), user.memberId))
+    if (!family?.ok || !getMemberById(getState(), user.memberId))
       batch(() => storeSignedInMember(dispatch, user))
   }
 
@@ -90,8 +91,8 @@ export const loginFlow =
     tellTracking(memberId, sessionId, deviceId)
     if (userType === UserType.Parent) void supportChat.register({userId: memberId, hash: intercomHash})
     if (accessToken && refreshToken) await dispatch(storeCredentials(memberId, accessToken, refreshToken))
-    await dispatch(getAppConfig())
-    await dispatch(loadSubscriptionForOffer())
+    await readAtSignIn(() => dispatch(getAppConfig()))
+    await readAtSignIn(() => dispatch(loadSubscriptionForOffer()))
     checkSession()
 
     const type = 'CURRENT_USER/LOGIN_USER_SUCCESS'

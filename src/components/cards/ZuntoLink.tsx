@@ -15,7 +15,7 @@ export const ZuntoLink = ({label, ...press}: ZuntoLinkProps) => (
       lineHeight={16}
       textAlign="center"
       textDecorationLine="underline"
-      color={press.disabled ? 'textDisabled' : 'black'}
+      color="black"
     >
       {label}
     </Text>

@@ -77,13 +77,14 @@ test('nobody is asked for a face while a password signs in', async () => {
   expect(sent()).toEqual(['/users/login'])
 })
 
-test('while a password signs in, nothing is typed and nothing leads away', async () => {
+test('while a password signs in, nothing is typed, and the ways on stay open', async () => {
   await show(false)
   await signInByPassword()
   const password = screen.getByLabelText('Password')
   fireEvent.changeText(password, 'secrets')
   expect(password.props.value).toBe('secret')
-  expect(screen.getByRole('button', {name: 'Sign Up'})).toBeDisabled()
+  expect(screen.getByRole('button', {name: 'Sign Up'})).toBeEnabled()
+  expect(screen.getByRole('link', {name: 'Tap to go to forgot password screen'})).toBeEnabled()
 })
 
 test('a key store that fails leaves the password', async () => {

@@ -76,23 +76,13 @@ export const SignIn = () => {
               p={15}
               accessibilityRole="link"
               accessibilityLabel="Tap to go to forgot password screen"
-              disabled={isLoading}
               onPress={() => navigate('ForgotPassword')}
             >
-              <Text
-                fontFamily="regular"
-                fontSize={12}
-                textDecoration="underline"
-                color={isLoading ? 'textDisabled' : 'black'}
-              >
+              <Text fontFamily="regular" fontSize={12} textDecoration="underline">
                 Forgot Password
               </Text>
             </TouchableBox>
-            <Button
-              variant="secondary"
-              disabled={isLoading}
-              onPress={() => navigate('SignUpAccountTypeSelection')}
-            >
+            <Button variant="secondary" onPress={() => navigate('SignUpAccountTypeSelection')}>
               Sign Up
             </Button>
           </KeyboardAwareScroll>

@@ -100,24 +100,18 @@ export const SignInScreen = () => {
                 <PaddingView factor={3} />
                 <ZuntoButton {...mainButton} isLoading={isLoading} isFailed={hasError} />
                 <PaddingView factor={3} />
-                <ZuntoLink
-                  label="Forgot Password?"
-                  disabled={isLoading}
-                  onPress={() => navigate('ForgotPassword')}
-                />
+                <ZuntoLink label="Forgot Password?" onPress={() => navigate('ForgotPassword')} />
               </Card>
               <PaddingView factor={2} />
               <ZuntoButton
                 theme="secondary"
                 label="Parent Sign Up"
-                disabled={isLoading}
                 onPress={() => navigate('CreateParentAccount')}
               />
               <PaddingView factor={1} />
               <ZuntoButton
                 theme="secondary"
                 label="Child Sign Up"
-                disabled={isLoading}
                 onPress={() => navigate('ChildSignUpStackNavigator', {screen: 'ChildSignUp'})}
               />
             </KeyboardAwareScroll>

@@ -83,6 +83,21 @@ test.describe('the older welcome', () => {
     await expect(page.getByRole('textbox', {name: 'Your Email'})).toBeVisible()
   })
 
+  test('gives way once the words that kept it have been deleted', async ({page, world}) => {
+    const email = page.getByRole('textbox', {name: 'Email', exact: true})
+    await passFirstLaunch(page)
+    await page.goto('/')
+    await email.fill('claire@')
+    await world.change({flags: {ONBOARDING_PHASE_1: true}})
+    const configured = page.waitForResponse('**/config')
+    await leaveAndReturn(page)
+    await configured
+    await page.waitForTimeout(1000)
+    await expect(email).toHaveValue('claire@')
+    await email.fill('')
+    await expect(page.getByRole('textbox', {name: 'Your Email'})).toBeVisible()
+  })
+
   test('keeps a link for the screens that follow', async ({page}) => {
     const configured = page.waitForResponse('**/config')
     await page.goto('/')
@@ -94,6 +109,26 @@ test.describe('the older welcome', () => {
     await getStarted(page).click()
     await expect(signInScreen(page)).toBeHidden()
     await expect(page.getByRole('button', {name: 'Back'})).toBeVisible()
+  })
+})
+
+test.describe('a parent who has yet to prove her address', () => {
+  test.use({
+    recipe: {
+      name: 'new-parent',
+      flags: {ONBOARDING_PHASE_1: true},
+      parent: {registrationStatus: 'pendingActivation'},
+    },
+  })
+
+  test('is asked for the passcode, though she signed in on the older screen', async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    await world.nextAnswer({method: 'GET', path: '/config', status: 500})
+    await signIn(page, 'Claire')
+    await expect(page.getByRole('textbox', {name: 'input passcode'})).toBeVisible()
   })
 })
 
@@ -121,6 +156,31 @@ test.describe('the newer welcome', () => {
     await expect(getStarted(page)).toBeInViewport({ratio: 1})
   })
 })
+
+for (const [isNewer, routeName] of [
+  [false, 'ConfirmParentActivation'],
+  [true, 'CreateParentAccount'],
+] as const) {
+  test.describe(`a link to ${routeName}`, () => {
+    test.use({recipe: {name: 'new-parent', flags: {ONBOARDING_PHASE_1: isNewer}}})
+
+    test('signs out nobody whose identity is being checked', async ({page, world, signIn}) => {
+      await signIn(page, 'Claire')
+      const goOn = page.getByRole('button', {name: 'Continue'})
+      await expect(goOn).toBeVisible()
+      await page.evaluate((name) => {
+        const detail = {error: null, params: {routeName: name}}
+        window.dispatchEvent(new CustomEvent('zunto:attribution-link', {detail}))
+      }, routeName)
+      await expect(goOn).toBeHidden()
+      await page.goBack()
+      await goOn.click()
+      await page.getByRole('button', {name: 'Continue with VQL'}).click()
+      await expect.poll(() => world.requests('/users/parent-onboarding-allowed')).not.toHaveLength(0)
+      expect(await world.requests('/users/logout')).toEqual([])
+    })
+  })
+}
 
 for (const isNewer of [false, true]) {
   test.describe(`a link that starts the application (${isNewer ? 'newer' : 'older'} screens)`, () => {

@@ -5,13 +5,12 @@ import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {useGenericModals} from '@/overlays/route-modal-contents/useGenericModals'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {useAppSelector} from '@/store/hooks'
-import {isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
-import {runAfterInteractions} from '@/platform/interactions'
+import {getCurrentUserMemberId, isCurrentUserOnboardedOnZunto} from '@/store/members/selectors'
+import type {RootState} from '@/store/types'
 import {keyboard} from '@/platform/keyboard'
 import {updates} from '@/platform/updates'
 import {useHeldLink} from '@/routing/links/heldLink'
 import {canGoBack} from '@/routing/navigation'
-import {navigationRef} from '@/routing/navigationRef'
 import {NewerOnboardingStack, OlderOnboardingStack, PreOnboardingStack} from '../stacks/signedOutStacks'
 import {NewerAppSwitchContext, OlderAppSwitchContext} from '@/routing/AppSwitchContext'
 import {RootStack} from './RootStack'
@@ -63,8 +62,8 @@ const NewerAppSwitch = ({AppStack}: Props) => {
   )
 }
 
-/** Whether people have opened a screen, or are about to type or have typed words: another generation would take that. */
-const hasBegun = () => canGoBack() || keyboard.hasField() || areWordsTyped()
+/** Whether people have opened a screen or typed words, which another generation would take from them. */
+const hasBegun = () => canGoBack() || areWordsTyped()
 
 const PAUSE = 2000
 
@@ -89,7 +88,7 @@ const useAppStack = (isSignedIn: boolean) => {
   const AppStack = useSyncExternalStore(subscribe, () => (isSignedIn ? loaded : undefined))
   useLoaderWhile(isSignedIn && !AppStack)
   // Nobody loses what they are typing.
-  const mayRestart = useEffectEvent(() => isSignedIn || !hasBegun())
+  const mayRestart = useEffectEvent(() => isSignedIn || !(hasBegun() || keyboard.hasField()))
 
   useEffect(() => {
     let retry: ReturnType<typeof setTimeout>
@@ -105,31 +104,37 @@ const useAppStack = (isSignedIn: boolean) => {
   return AppStack
 }
 
+/** So long somebody may be in an empty field before the first key is pressed. */
+const PATIENCE = 5000
+const LOOK_AGAIN = 500
+
+/** The member who has signed in half-way through the sign-up. */
+const selectNewcomer = (state: RootState) =>
+  isCurrentUserOnboardedOnZunto(state) ? '' : getCurrentUserMemberId(state)
+
 /**
- * The server says which generation people see; until it has said so, it is the older one. Whoever has begun goes on
- * in the one that they began in.
+ * The server says which generation people see; until it has said so, it is the older one. Whoever has opened a screen
+ * or types goes on in the one that they began in, until they have signed in: only the right one leads on from there.
  */
 const useIsNewer = (isSignedIn: boolean) => {
   const wanted = useFeatureFlag('ONBOARDING_PHASE_1')
-  const [shown, setShown] = useState(wanted)
+  const newcomer = useAppSelector(selectNewcomer)
+  const [{shown, shownTo}, show] = useState({shown: wanted, shownTo: newcomer})
+  // Before the sign-in screen is drawn again, which would lead on at once.
+  if (newcomer !== shownTo) show({shown: wanted, shownTo: newcomer})
 
   useEffect(() => {
     // Members see the same in both.
     if (wanted === shown || isSignedIn) return
-    const change = () => {
-      if (!hasBegun()) setShown(wanted)
+    let lastUse = Date.now()
+    const look = () => {
+      if (hasBegun()) lastUse = Date.now()
+      else if (!keyboard.hasField() || Date.now() - lastUse > PATIENCE)
+        show((before) => ({...before, shown: wanted}))
     }
-    change()
-    let task: ReturnType<typeof runAfterInteractions> | undefined
-    const end = navigationRef.addListener('state', () => {
-      // What has been typed on a screen that is left goes when it has slid away.
-      task?.cancel()
-      task = runAfterInteractions(change)
-    })
-    return () => {
-      end()
-      task?.cancel()
-    }
+    look()
+    const timer = setInterval(look, LOOK_AGAIN)
+    return () => clearInterval(timer)
   }, [wanted, shown, isSignedIn])
 
   return shown

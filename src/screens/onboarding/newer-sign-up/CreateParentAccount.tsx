@@ -53,9 +53,7 @@ const Bold = ({children}: {children: string}) => (
 
 const WhatToExpectCard = (page: SignUpStepProps) => {
   const {t} = useTranslation('common')
-  const expected = useWhatToExpect(page)
-  if (!expected) return null
-  const {gettingStarted, steps, fees, footnotes} = expected
+  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
   return (
     <>
       <Box p={20}>
@@ -103,11 +101,11 @@ const promoCode: SignUpStep = {
 const created: SignUpStep = {stepName: 'Account Created', component: AccountCreatedCard, ...noWayOut}
 
 /** Who leaves an unfinished sign-up isn't a member yet; the next person on this phone must not go on with it. */
-const useSignOutWhenLeft = () => {
+const useSignOutWhenLeft = (isActivating: boolean) => {
   const dispatch = useAppDispatch()
   const isSignedIn = useAppSelector((state) => getCurrentUserMemberId(state) !== '')
   const leave = useEffectEvent(() => {
-    if (isSignedIn) void dispatch(logoutUser())
+    if (isActivating && isSignedIn) void dispatch(logoutUser())
   })
   useEffect(() => () => leave(), [])
 }
@@ -119,7 +117,7 @@ export const CreateParentAccount = () => {
   // Its last step signs out, which must not start another flow on the way.
   const [isActivating] = useState(status === RegistrationStatus.pendingActivation)
   const [hasPromoCode] = useState(hasReferrals)
-  useSignOutWhenLeft()
+  useSignOutWhenLeft(isActivating)
 
   const steps = [...(isActivating ? [] : account), activation, ...(hasPromoCode ? [promoCode] : []), created]
   return <StepFlow title="Create Account" steps={steps} Header={GradientTitleHeader} />

@@ -35,6 +35,8 @@ export const useSuccessfulSignInNavigation = (activate: (member: Member) => void
   })
 
   useEffect(() => {
-    goOn()
+    // This screen may itself have only just come, when no way leads on from it yet.
+    const timer = setTimeout(goOn)
+    return () => clearTimeout(timer)
   }, [isDue, signIn])
 }

@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {button, field} from './support/find'
 import {fillInSignUp, PASSWORD} from './support/signUp'
-import {expect, passFirstLaunch, test} from './support/test'
+import {expect, holdRequests, openSignIn, passFirstLaunch, test} from './support/test'
 
 const heading = (page: Page, name: string) => page.getByRole('heading', {name})
 
@@ -102,6 +102,74 @@ test.describe('in the older generation', () => {
     await expect(heading(page, 'ID Verification')).toBeVisible()
   })
 })
+
+test.describe('whoever signs up before the configuration has come', () => {
+  test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false, SUBSCRIPTIONS_FEATURE: true}}})
+
+  const fees = (page: Page) => page.getByText(/^Zunto subscription fees are/)
+  const open = async (page: Page) => {
+    await passFirstLaunch(page)
+    const letGo = await holdRequests(page, '/config')
+    await page.goto('/')
+    await button(page, 'Parent Sign Up').click()
+    await expect(field(page, 'First Name')).toBeVisible()
+    return letGo
+  }
+
+  test('reads of the fees at once', async ({page}) => {
+    const letGo = await open(page)
+    letGo()
+    await expect(fees(page)).toBeVisible()
+    await button(page, 'Continue').click()
+    await expect(field(page, 'First Name')).toBeVisible()
+  })
+
+  test('reads of the fees before the terms, once something is typed', async ({page}) => {
+    const letGo = await open(page)
+    await field(page, 'First Name').fill('Anne')
+    await field(page, 'Last Name').fill('Roy')
+    const configured = page.waitForResponse('**/config')
+    letGo()
+    await configured
+    await button(page, 'Next').click()
+    await button(page, 'Next').click()
+    await field(page, 'Email').fill('anne@zunto.example')
+    await field(page, 'Confirm your Email').fill('anne@zunto.example')
+    await button(page, 'Next').click()
+    await field(page, 'Create Password').fill(PASSWORD)
+    await field(page, 'Re-enter your Password').fill(PASSWORD)
+    await button(page, 'Next').click()
+    await button(page, 'Allow').click()
+    await expect(fees(page)).toBeVisible()
+    await button(page, 'Continue').click()
+    await expect(button(page, 'I Agree, Sign Me Up')).toBeVisible()
+  })
+})
+
+for (const [generation, isNewer] of [
+  ['older', false],
+  ['newer', true],
+] as const)
+  test.describe(`without known prices, in the ${generation} generation`, () => {
+    const flags = {ONBOARDING_PHASE_1: isNewer, SUBSCRIPTIONS_FEATURE: true}
+    test.use({recipe: {name: 'family', flags, pricings: []}})
+
+    test('a parent reads what there is to say, and goes on', async ({page}) => {
+      await passFirstLaunch(page)
+      await openSignIn(page)
+      await button(page, isNewer ? 'Sign Up' : 'Parent Sign Up').click()
+      if (isNewer) {
+        await page
+          .getByRole('button', {name: /parent/i})
+          .first()
+          .click()
+        await button(page, 'Skip').or(button(page, 'Get Started')).first().click()
+      }
+      await expect(page.getByText('qualify for a -day free trial')).toBeVisible()
+      await button(page, isNewer ? 'Next' : 'Continue').click()
+      await expect(field(page, 'First Name')).toBeVisible()
+    })
+  })
 
 test.describe('in the newer generation', () => {
   test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: true, REFERRAL_FEATURE: true}}})

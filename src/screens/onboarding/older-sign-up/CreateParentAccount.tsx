@@ -5,12 +5,14 @@ import {PageCard} from '@/components/PageCard'
 import {EmailInputCard} from '@/components/person-forms/EmailInputCard'
 import {NameInputCard} from '@/components/person-forms/NameInputCard'
 import {NickNameInputCard} from '@/components/person-forms/NickNameInputCard'
+import {areWordsTyped} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Divider} from '@/design-system/components/Divider'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {analyticsService} from '@/core/analytics/analyticsService'
+import {useIsHeld} from '@/routing/StayingScreen'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
 import {AccountCreatedCard} from '../sign-up/AccountCreatedCard'
 import {Footnotes} from '../sign-up/Footnotes'
@@ -42,9 +44,7 @@ const MarketingPreferenceCard = (page: SignUpStepProps) => {
 
 const WhatToExpectCard = (page: SignUpStepProps) => {
   const {t} = useTranslation('common')
-  const expected = useWhatToExpect(page)
-  if (!expected) return null
-  const {gettingStarted, steps, fees, footnotes} = expected
+  const {gettingStarted, steps, fees, footnotes} = useWhatToExpect(page)
   return (
     <>
       <PageCard mb={0}>
@@ -116,10 +116,24 @@ const steps: SignUpStep[] = [
   {stepName: 'Account Created', component: AccountCreatedCard},
 ]
 
+const TERMS = steps.findIndex(({component}) => component === TermsAndConditionsCard)
+
 /** A parent's sign-up, as the older sign-in screen leads to it. */
 export const CreateParentAccount = () => {
   const isSubscribed = useFeatureFlag('SUBSCRIPTIONS_FEATURE')
-  // A configuration that comes later must not turn the pages.
-  const [hasPrices] = useState(isSubscribed)
-  return <StepFlow title="Create Account" steps={hasPrices ? [prices, ...steps] : steps} />
+  const [wasSubscribed, setSubscribed] = useState(isSubscribed)
+  const [pricesAt, setPricesAt] = useState(isSubscribed ? 0 : undefined)
+  const [page, setPage] = useState(0)
+  const isHeld = useIsHeld()
+
+  // The configuration may come late. It turns no page that something is typed on, and nobody agrees without the prices.
+  if (isSubscribed !== wasSubscribed && !isHeld) {
+    setSubscribed(isSubscribed)
+    if (page === 0 && !areWordsTyped()) setPricesAt(isSubscribed ? 0 : undefined)
+    else if (isSubscribed && page <= TERMS) setPricesAt(pricesAt ?? TERMS)
+  }
+
+  const pages =
+    pricesAt === undefined ? steps : [...steps.slice(0, pricesAt), prices, ...steps.slice(pricesAt)]
+  return <StepFlow title="Create Account" steps={pages} onPage={setPage} />
 }

@@ -10,7 +10,7 @@ import {useActivePricings} from '@/screens/settings/subscription/useActivePricin
 import type {SignUpStepProps} from './types'
 import {useShownTitle} from './useShownTitle'
 
-/** What signing up takes and costs; nothing until its prices are known, without which there is no sign-up. */
+/** What signing up takes and costs. A price that isn’t known leaves its place empty. */
 export const useWhatToExpect = (page: SignUpStepProps) => {
   const {t} = useTranslation(['whatToExpect', 'common'])
   const {vql, ofi, loading, error} = useActivePricings()
@@ -35,8 +35,11 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
   })
   useEffect(() => (isModalOpen ? () => leave() : undefined), [isModalOpen])
 
-  if (!vql || !ofi) return undefined
-  const values = {freeTrialDays: vql.trialDays, vqlPrice: inCents(vql.price), ofiPrice: inCents(ofi.price)}
+  const values = {
+    freeTrialDays: vql?.trialDays,
+    vqlPrice: inCents(vql?.price),
+    ofiPrice: inCents(ofi?.price),
+  }
   return {
     gettingStarted: t('screen.gettingStarted', values),
     steps: t('screen.whatToExpectSteps', {returnObjects: true}),

@@ -19,7 +19,11 @@ const withoutNulls = (record: PlainRecord): PlainRecord =>
   Object.fromEntries(Object.entries(record).map(([field, value]) => [field, value ?? undefined]))
 
 const put = (value: unknown, schema: EntitySchema, entities: Entities): unknown => {
-  if (Array.isArray(value)) return value.map((item) => put(item, schema, entities))
+  // Without its id, a record of a list can be neither found nor told from another.
+  if (Array.isArray(value))
+    return value
+      .filter((item) => !isRecord(item) || item[schema.idKey])
+      .map((item) => put(item, schema, entities))
   if (!isRecord(value)) return value
   const flat = withoutNulls(value)
   for (const [field, inner] of Object.entries(schema.nested ?? {}))

@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import type {View} from 'react-native'
 import {dateFormats, moment} from '@/core/format/dates'
-import {formatAmountToCurrency} from '@/core/format/money'
+import {formatSum} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import type {EmojiBubble} from '@/overlays/emoji-bubble/EmojiBubbleContext'
@@ -78,7 +78,7 @@ export const TransactionRow = ({
         ) : null}
       </Box>
       <Text variant="body1" ml={10}>
-        {formatAmountToCurrency(amount)}
+        {formatSum(amount)}
       </Text>
     </Box>
   )

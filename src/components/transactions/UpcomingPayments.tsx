@@ -1,6 +1,6 @@
 import {ZuntoCard} from '@/components/ZuntoCard'
 import {dateFormats, moment} from '@/core/format/dates'
-import {formatAmountToCurrency} from '@/core/format/money'
+import {formatSum} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Icon} from '@/design-system/components/Icon'
 import {Text} from '@/design-system/components/Text'
@@ -34,7 +34,7 @@ export const UpcomingPayments = ({upcomingPayments}: {upcomingPayments: readonly
           <Text variant="body2-book">{dayOf(postedDate)}</Text>
         </Box>
         <Text variant="body1" textAlign="right" ml={10}>
-          {formatAmountToCurrency(amount)}
+          {formatSum(amount)}
         </Text>
       </Box>
     ))}

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {LongList} from '../lists/LongList'
-import {formatAmountToCurrency} from '@/core/format/money'
+import {formatSum, readSum} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Card, type CardProps} from '@/design-system/components/Card'
 import {Icon} from '@/design-system/components/Icon'
@@ -82,9 +82,9 @@ const HistoryRow = ({
       variant="body1"
       flex={2}
       textAlign="right"
-      color={Number(amount) > 0 ? 'confirmGreen' : 'textHighEmphasis'}
+      color={readSum(amount)?.gt(0) ? 'confirmGreen' : 'textHighEmphasis'}
     >
-      {formatAmountToCurrency(amount)}
+      {formatSum(amount)}
     </Text>
   </Box>
 )

@@ -1,7 +1,7 @@
 import Decimal from 'decimal.js'
 import {formatAges} from './ages'
 import {dateFormats, formatDate, moment} from './dates'
-import {currencyStringToNumber, formatAmountToCurrency} from './money'
+import {currencyStringToNumber, formatAmountToCurrency, formatSum} from './money'
 import {nickNameOrFirstName, toPossessiveNoun} from './names'
 import {formatPhoneNumber} from './phone'
 
@@ -65,6 +65,15 @@ test.each([
 ])('the amount in %p is %p', (text, amount) => {
   expect(currencyStringToNumber(text)).toBe(amount)
 })
+
+test.each([
+  ['1,234.56', '$1,234.56'],
+  [new Decimal('-5'), '-$5.00'],
+  [0, '$0.00'],
+  ['', ''],
+  ['12,50', ''],
+  [null, ''],
+])('the sum %p of a record reads %p', (sum, text) => expect(formatSum(sum)).toBe(text))
 
 test.each([
   ['4165550123', '(416) 555-0123'],

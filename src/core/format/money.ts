@@ -13,19 +13,19 @@ const leadingNumber = (text: string) =>
 
 const AMOUNT = /^-?\$?-?(\d+|\d{1,3}(,\d{3})+)?(\.\d*)?$/
 
-/**
- * The number that an amount's text stands for. Any other text is not-a-number, which fails every rule: "12-5" must not
- * be checked as 12 and then sent as it stands.
- */
+/** Any other text is not-a-number, which fails every rule: "12-5" must not be checked as 12 and then sent as it stands. */
+const readAmount = (text: string) => (AMOUNT.test(text) ? leadingNumber(text) : NaN)
+
+/** The number that an amount's text stands for. */
 export const currencyStringToNumber = (text: string | undefined = '0.00') => {
   if (typeof text !== 'string') return 0
-  return AMOUNT.test(text) ? Number(leadingNumber(text)) : NaN
+  return Number(readAmount(text))
 }
 
 /** Nothing for what isn't a sum of money. */
 export const readSum = (sum?: Decimal.Value | null) => {
   try {
-    const decimal = new Decimal(sum ?? NaN)
+    const decimal = new Decimal((typeof sum === 'string' ? readAmount(sum) : sum) ?? NaN)
     return decimal.isFinite() ? decimal : undefined
   } catch {
     return undefined
@@ -51,4 +51,10 @@ export const formatAmountToCurrency = (amount?: Amount, options: Options = {}) =
   const sign = rounded.isNegative() && !rounded.isZero() ? '-' : ''
   const symbol = showSymbol ? (symbols[currencyCode] ?? `${currencyCode}\u00a0`) : ''
   return sign + symbol + grouped + (fraction ? `.${fraction}` : '')
+}
+
+/** A sum that the back end tells of. One that can't be read is left out: "$0.00" would be untrue. */
+export const formatSum = (sum?: Decimal.Value | null) => {
+  const decimal = readSum(sum)
+  return decimal ? formatAmountToCurrency(decimal.toFixed()) : ''
 }

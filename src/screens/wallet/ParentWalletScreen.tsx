@@ -12,7 +12,7 @@ import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {UpcomingPayments} from '@/components/transactions/UpcomingPayments'
 import {ZuntoTransactionList} from '@/components/transactions/ZuntoTransactionList'
 import {ZuntoCard} from '@/components/ZuntoCard'
-import {formatAmountToCurrency} from '@/core/format/money'
+import {formatSum} from '@/core/format/money'
 import {useRefresh} from '@/core/hooks/useRefresh'
 import {Box} from '@/design-system/components/Box'
 import type {CardProps} from '@/design-system/components/Card'
@@ -65,7 +65,7 @@ const PendingTransactions = ({interacLoadRequests, onPress, ...card}: PendingTra
             <Text variant="tiny">Status: {interacStatusMap[interacRequestStatus]?.title}</Text>
           </Box>
           <Text variant="body1" flex={1} textAlign="right">
-            {formatAmountToCurrency(requestAmount)}
+            {formatSum(requestAmount)}
           </Text>
           <Icon source="right" size={35} />
         </TouchableBox>

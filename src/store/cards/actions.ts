@@ -1,10 +1,11 @@
-import Decimal from 'decimal.js'
+import type Decimal from 'decimal.js'
 import {readSum} from '@/core/format/money'
 import {device} from '@/platform/device'
 import {isFeatureFlagSet} from '../appConfig/isFeatureFlagSet'
 import {getFeatureFlags} from '../appConfig/selectors'
 import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
+import {RequestFailure} from '../http/RequestFailure'
 import {requireList, requireRecord} from '../http/shape'
 import {getMembers} from '../members/actions'
 import {changeInFamily} from '../members/changeInFamily'
@@ -24,6 +25,7 @@ import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physical
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
 import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
+import {readAtSignIn} from '../session/readAtSignIn'
 import {getCurrentUsersTransactions} from '../transactions/actions'
 import type {AppThunk, RootState} from '../types'
 import {
@@ -107,7 +109,9 @@ export const updateCardStatus =
 
 const readBalance = async () => {
   const {data} = await apiClient.get<{accountId: string; balance?: string | number}>('cards/balance')
-  return {accountId: data.accountId, newBalance: new Decimal(data.balance ?? 0)}
+  const newBalance = readSum(data.balance ?? 0)
+  if (!newBalance) throw new RequestFailure('The balance is not a sum')
+  return {accountId: data.accountId, newBalance}
 }
 
 /** The balance is always the signed-in member's; the id only marks whose request it is. */
@@ -202,12 +206,14 @@ export const loadOwnCard =
   async (dispatch, getState) => {
     const card = getCardByMemberId(getState(), memberId)
     if (!card) await dispatch(createCard({memberId}))
-    await dispatch(updateCardBalance(memberId))
+    await readAtSignIn(() => dispatch(updateCardBalance(memberId)))
     if (userType !== UserType.Child || card?.lastFourDigits) return
-    // Fetched only for the last digits, which stay when the rest is cleared.
-    await dispatch(getCardDetails({memberId}))
-    const accountId = getCardByMemberId(getState(), memberId)?.accountId
-    if (accountId) dispatch(clearCardDetails(accountId))
+    await readAtSignIn(async () => {
+      // Fetched only for the last digits, which stay when the rest is cleared.
+      await dispatch(getCardDetails({memberId}))
+      const accountId = getCardByMemberId(getState(), memberId)?.accountId
+      if (accountId) dispatch(clearCardDetails(accountId))
+    })
   }
 
 /** Loads the family, and the own card that the sign-in may have failed to make. */

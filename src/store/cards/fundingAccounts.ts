@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js'
+import {DecimalConstants} from '@/core/DecimalConstants'
 import {readSum} from '@/core/format/money'
 import type {FundingLimitsConfig} from '../appConfig/types'
 import {apiClient} from '../http/client'
@@ -28,7 +29,9 @@ export const validateVQLAccountUsedToLoadFunds = async () =>
 export const orderAccountsByAccountType = (accounts: readonly VQLAccount[]) =>
   [...accounts].sort((a, b) => compareTexts(b.acctType, a.acctType))
 
-const hasMoney = ({acctAvailableBalance}: VQLAccount) => new Decimal(acctAvailableBalance).gt(0)
+export const getAvailableFunds = ({acctAvailableBalance}: VQLAccount) =>
+  readSum(acctAvailableBalance) ?? DecimalConstants.ZERO
+const hasMoney = (account: VQLAccount) => getAvailableFunds(account).gt(0)
 
 export const filterOutIneligibleAccounts = (accounts: readonly VQLAccount[]) => accounts.filter(hasMoney)
 

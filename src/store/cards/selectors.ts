@@ -12,8 +12,11 @@ const cardOf = (state: RootState, accountId?: string): Card | undefined =>
 export const getCardByMemberId = (state: RootState, memberId?: string) =>
   cardOf(state, getMemberById(state, memberId)?.card)
 
-export const getCardBalanceByMemberId = (state: RootState, memberId?: string) =>
-  getCardByMemberId(state, memberId)?.balance ?? DecimalConstants.ZERO
+/** Nothing while a card's balance is unknown. */
+export const getCardBalanceByMemberId = (state: RootState, memberId?: string) => {
+  const card = getCardByMemberId(state, memberId)
+  return card ? card.balance : DecimalConstants.ZERO
+}
 
 /** A parent's wallet, or a child's own card. */
 export const getCurrentUserCard = (state: RootState) => cardOf(state, currentUserState(state)?.card)

@@ -41,5 +41,5 @@ test('a transfer changes both cards, or the sender’s alone', () => {
   expect(Object.keys(cards({a: card()}, {type, payload}))).toEqual(['a'])
   const toBoth = {type, payload: {...payload, toAccountId: 'b'}} as const
   const both = cards({a: card(), b: card({accountId: 'b'})}, toBoth)
-  expect([both.a.balance.toFixed(2), both.b.balance.toFixed(2)]).toEqual(['4.00', '6.00'])
+  expect([both.a.balance?.toFixed(2), both.b.balance?.toFixed(2)]).toEqual(['4.00', '6.00'])
 })

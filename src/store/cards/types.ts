@@ -77,7 +77,8 @@ export interface CardDetails {
 export interface Card {
   accountId: string
   status: CardStatus
-  balance: Decimal
+  /** Absent when it couldn't be read. */
+  balance?: Decimal
   lastFourDigits?: string
   /** The holder's member id. */
   primaryCustomerId?: string

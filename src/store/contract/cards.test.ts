@@ -23,7 +23,7 @@ import type {Family} from './family'
 
 const {GENERIC_ERROR_MODAL, LOCK_CARD_ERROR_MODAL} = ErrorModalTypeEnum
 
-const balance = ({state, id}: Family, name: string) => getCardBalanceByMemberId(state(), id(name)).toFixed(2)
+const balance = ({state, id}: Family, name: string) => getCardBalanceByMemberId(state(), id(name))?.toFixed(2)
 const physical = ({state, physicalCard}: Family, name: string) =>
   state().physicalCards[physicalCard(name).physicalCardId]
 const held = ({state, id}: Family, name: string) =>
@@ -62,7 +62,7 @@ checkCalls({
     request: 'GET /cards/balance',
     stored: ({state, card, world}) => {
       const cents = world.cards.find(({accountId}) => accountId === card('Claire'))?.balance
-      expect(state().cards[card('Claire')].balance.times(100).toNumber()).toBe(cents)
+      expect(state().cards[card('Claire')].balance?.times(100).toNumber()).toBe(cents)
     },
     error: 'failure',
   },

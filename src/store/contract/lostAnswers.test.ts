@@ -392,7 +392,7 @@ const account = {
   acctAvailableBalance: '2334.27',
   acctCur: 'CAD',
 } as const
-const claires = ({state, card}: Family) => state().cards[card('Claire')].balance.toNumber()
+const claires = ({state, card}: Family) => state().cards[card('Claire')].balance?.toNumber()
 const grandma = {name: 'Grandma', email: 'grandma@zunto.example', notificationType: 'EMAIL'} as const
 
 const inDoubt = asking(async () => undefined)

@@ -81,7 +81,7 @@ checkCalls({
     stored: (family) => {
       const {state, id, world, card, transaction} = family
       const cents = world.cards.find(({accountId}) => accountId === card('Claire'))?.balance
-      expect(getCardBalanceByMemberId(state(), id('Claire')).times(100).toNumber()).toBe(cents)
+      expect(getCardBalanceByMemberId(state(), id('Claire'))?.times(100).toNumber()).toBe(cents)
       expect(state().members[id('Claire')].transactions?.[0]).toBe(transaction('Claire'))
     },
   },

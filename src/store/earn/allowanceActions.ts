@@ -1,4 +1,5 @@
 import Decimal from 'decimal.js'
+import {readSum} from '@/core/format/money'
 import type {StoreAction} from '../actionTypes'
 import {batch} from '../batch'
 import {apiClient} from '../http/client'
@@ -71,7 +72,7 @@ const changeAllowance =
     const look = async () => {
       const now = await dispatch(getChildAllowance(memberId))
       if (!now.ok) throw now.failure
-      const amount = now.value && new Decimal(now.value.payoutAmount).toFixed(2)
+      const amount = now.value && readSum(now.value.payoutAmount)?.toFixed(2)
       return amount === payoutAmount ? {value: now.value} : undefined
     }
     return dispatch(changeOnce({name: `allowance ${memberId} ${payoutAmount}`, look, parts: ['earn']}, send))

@@ -1,4 +1,3 @@
-import Decimal from 'decimal.js'
 import {createSelector} from 'reselect'
 import {dateFormats, formatDate, moment} from '@/core/format/dates'
 import {
@@ -7,6 +6,7 @@ import {
   selectAllChildActiveTaskPayoutIds,
 } from '../members/selectors'
 import type {RootState} from '../types'
+import {sumAmounts} from './amounts'
 import {nextPayDayAfter, payDateOfResult, today} from './payDay'
 import {normalizedTaskPayoutsState, selectAllowance} from './selectors'
 import type {PayoutChildResult, TaskPayout} from './types'
@@ -46,16 +46,12 @@ export const selectPayoutChildResultsByPayoutDate = createSelector(
   },
 )
 
-const weekOfResult = (
-  result: PayoutChildResult,
-  payouts: Payouts,
-  allowance: number | string = 0,
-): EarnWeek => {
+const weekOfResult = (result: PayoutChildResult, payouts: Payouts, allowance?: number | string): EarnWeek => {
   const named = (ids: string[] = []) => ids.map((id) => payouts[id]).filter((payout) => payout !== undefined)
   const paid = named(result.completedTaskPayouts)
   const unpaid = named(result.incompletedTaskPayouts)
   return {
-    allowancePayoutAmount: new Decimal(allowance),
+    allowancePayoutAmount: sumAmounts([allowance]),
     completedTaskPayoutAmount: sumTaskPayouts(paid),
     totalTaskPayoutAmount: sumTaskPayouts([...paid, ...unpaid]),
     doneTaskInstanceIds: paid.flatMap(({taskInstances}) => taskInstances),

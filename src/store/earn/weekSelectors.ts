@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js'
+import type Decimal from 'decimal.js'
 import {createSelector} from 'reselect'
 import type {RootState} from '../types'
 import {sumAmounts} from './amounts'
@@ -83,7 +83,7 @@ export const selectActiveEarnScreenData = createSelector(
   splitInstances,
   selectChildNotCompletableActiveTaskPayouts,
   (allowance, completed, total, {done, incomplete, overdue}, notCompletable): EarnWeek => ({
-    allowancePayoutAmount: new Decimal(allowance?.payoutAmount || 0),
+    allowancePayoutAmount: sumAmounts([allowance?.payoutAmount]),
     completedTaskPayoutAmount: completed,
     totalTaskPayoutAmount: total,
     doneTaskInstanceIds: idsOf(done),

@@ -40,7 +40,7 @@ test('the family and the carousel have an order of their own', () => {
     ['early', '$1,234.50'],
     ['Zoe', '$1,234.50'],
     ['bea', '$3.00'],
-    ['undated', '$0.00'],
+    ['undated', ''],
   ])
 })
 

@@ -1,7 +1,7 @@
 import {createSelector} from 'reselect'
-import {formatAmountToCurrency} from '@/core/format/money'
+import {formatSum} from '@/core/format/money'
 import {nickNameOrFirstName} from '@/core/format/names'
-import {isLocked, type CardsMap} from '../cards/types'
+import {isLocked, type Card, type CardsMap} from '../cards/types'
 import type {RootState} from '../types'
 import {checkHasUserOnboardedOnZunto, getUsersLatestValidIDVData} from './onboarding'
 import {inCarouselOrder, inFamilyOrder} from './order'
@@ -84,11 +84,13 @@ export const isChildActivated = (state: RootState, memberId?: string) => {
   return !!child && isActivated(child)
 }
 
+const balanceOf = (card?: Card) => formatSum(card ? card.balance : 0)
+
 export const getChildrenBalanceAndNameArray = (children: MembersMap, cards: CardsMap): CarouselChild[] =>
   Object.values(children).map((child) => ({
     name: nickNameOrFirstName(child) ?? '',
     memberId: child.memberId,
-    balance: formatAmountToCurrency(cards[child.card ?? '']?.balance?.toFixed()),
+    balance: balanceOf(cards[child.card ?? '']),
     createdAt: child.createdAt,
   }))
 

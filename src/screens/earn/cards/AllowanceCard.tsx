@@ -1,8 +1,8 @@
-import Decimal from 'decimal.js'
 import {AddCard} from '@/components/notice-cards/AddCard'
 import {dateFormats, formatDate} from '@/core/format/dates'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {navigate} from '@/routing/navigation'
+import {sumAmounts} from '@/store/earn/amounts'
 import {nextPayDayAfter, today} from '@/store/earn/payDay'
 import {selectChildAllowance, selectIsAllowanceKnown} from '@/store/earn/selectors'
 import {useAppSelector} from '@/store/hooks'
@@ -24,7 +24,7 @@ export const AllowanceCard = ({childMemberId, hasTasks, isAllowanceLoading = fal
   const isParent = useAppSelector(isCurrentUserParent)
   const isChild = useAppSelector(isCurrentUserChild)
   const day = useAppSelector(today)
-  const amount = new Decimal(allowance?.payoutAmount || 0)
+  const amount = sumAmounts([allowance?.payoutAmount])
   const hasAllowance = amount.gt(0)
   const open = () =>
     navigate('AllowanceStack', {

@@ -5,7 +5,7 @@ import {Trans} from 'react-i18next'
 import {MemberAvatar} from '@/components/family/MemberAvatar'
 import {InformationMessage} from '@/components/notice-cards/InformationMessage'
 import {dateFormats, moment} from '@/core/format/dates'
-import {formatAmountToCurrency} from '@/core/format/money'
+import {formatSum} from '@/core/format/money'
 import {nickNameOrFirstName} from '@/core/format/names'
 import {images} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
@@ -117,7 +117,8 @@ export interface ChildCardModel {
   message: ReactNode
   actions?: ChildAction[]
   childMemberId: string
-  childBalance: Decimal
+  /** Absent while it is unknown. */
+  childBalance?: Decimal
   childData: Partial<Member>
   isPendingInvitation: boolean
   /** Absent until it is known. */
@@ -160,7 +161,7 @@ export const ChildCard = ({
           <InvitationLine {...childData} />
         ) : (
           <Box flexDirection="row" mt={5}>
-            <NumberTextStack amount={formatAmountToCurrency(childBalance.toFixed())} text="Balance" />
+            <NumberTextStack amount={formatSum(childBalance) || undefined} text="Balance" />
             <NumberTextStack amount={activeTasks?.toString()} text="Tasks" />
           </Box>
         )}

@@ -1,9 +1,9 @@
-import Decimal from 'decimal.js'
 import {dateFormats, formatDate} from '@/core/format/dates'
 import {formatAmountToCurrency} from '@/core/format/money'
 import {Box} from '@/design-system/components/Box'
 import {Text} from '@/design-system/components/Text'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
+import {sumAmounts} from '@/store/earn/amounts'
 import {nextPayDayAfter, today} from '@/store/earn/payDay'
 import {selectAllowanceIsLoading, selectChildAllowance} from '@/store/earn/selectors'
 import {useAppSelector} from '@/store/hooks'
@@ -15,7 +15,7 @@ export const AllowanceCard = ({childMemberId, isMissing}: {childMemberId: string
   const isLoading = useAppSelector(selectAllowanceIsLoading)
   const day = useAppSelector(today)
   const isUnknown = isMissing || isLoading
-  const amount = new Decimal((!isUnknown && allowance?.payoutAmount) || 0)
+  const amount = sumAmounts([isUnknown ? 0 : allowance?.payoutAmount])
 
   return (
     <SkeletonArea connect={isUnknown}>

@@ -1,18 +1,18 @@
 import Decimal from 'decimal.js'
 import {number, object} from 'yup'
-import {formatAmountToCurrency} from '@/core/format/money'
+import {formatAmountToCurrency, readSum} from '@/core/format/money'
 import type {FundingLimitsConfig} from '@/store/appConfig/types'
-import {getAddFundsDailyLimit, type VQLAccount} from '@/store/cards/fundingAccounts'
+import {getAddFundsDailyLimit, getAvailableFunds, type VQLAccount} from '@/store/cards/fundingAccounts'
 import {isChequingAccount} from './accounts'
 
 /** The bank lends what the account itself doesn't hold. */
 export const checkIsAccountGoingIntoOverdraft = (account: VQLAccount, amount: Decimal.Value) =>
   isChequingAccount(account) &&
-  new Decimal(account.acctAvailableBalance).gte(amount) &&
-  new Decimal(account.acctBalance).lt(amount)
+  getAvailableFunds(account).gte(amount) &&
+  !readSum(account.acctBalance)?.gte(amount)
 
 export const getMaxFundingAmount = (account: VQLAccount, limits: FundingLimitsConfig) =>
-  Decimal.min(account.acctAvailableBalance, getAddFundsDailyLimit(account, limits))
+  Decimal.min(getAvailableFunds(account), getAddFundsDailyLimit(account, limits))
 
 export const getMinFundingAmount = () => 1
 
@@ -28,7 +28,7 @@ const refusalOf = (amount: number, account: VQLAccount, limits: FundingLimitsCon
   if (getMaxFundingAmount(account, limits).gte(amount)) return undefined
   return checkIsAmountOverOneTimeLimit(amount, account, limits)
     ? `This amount exceeds the daily limit of ${money(getAddFundsDailyLimit(account, limits))}. Please try again.`
-    : `Amount cannot exceed available funds of ${money(account.acctAvailableBalance)}.`
+    : `Amount cannot exceed available funds of ${money(getAvailableFunds(account))}.`
 }
 
 export const AmountSelectionCardValidationSchema = (account: VQLAccount, limits: FundingLimitsConfig) =>

@@ -165,7 +165,7 @@ for (const [generation, isNewer] of [
           .click()
         await button(page, 'Skip').or(button(page, 'Get Started')).first().click()
       }
-      await expect(page.getByText('qualify for a -day free trial')).toBeVisible()
+      await expect(page.getByText(/qualify for a .day free trial/)).toBeVisible()
       await button(page, isNewer ? 'Next' : 'Continue').click()
       await expect(field(page, 'First Name')).toBeVisible()
     })

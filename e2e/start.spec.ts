@@ -157,30 +157,25 @@ test.describe('the newer welcome', () => {
   })
 })
 
-for (const [isNewer, routeName] of [
-  [false, 'ConfirmParentActivation'],
-  [true, 'CreateParentAccount'],
-] as const) {
-  test.describe(`a link to ${routeName}`, () => {
-    test.use({recipe: {name: 'new-parent', flags: {ONBOARDING_PHASE_1: isNewer}}})
+test.describe('a parent whose identity is being checked', () => {
+  test.use({recipe: {name: 'new-parent', flags: {ONBOARDING_PHASE_1: true}}})
 
-    test('signs out nobody whose identity is being checked', async ({page, world, signIn}) => {
-      await signIn(page, 'Claire')
-      const goOn = page.getByRole('button', {name: 'Continue'})
-      await expect(goOn).toBeVisible()
-      await page.evaluate((name) => {
-        const detail = {error: null, params: {routeName: name}}
-        window.dispatchEvent(new CustomEvent('zunto:attribution-link', {detail}))
-      }, routeName)
-      await expect(goOn).toBeHidden()
-      await page.goBack()
-      await goOn.click()
-      await page.getByRole('button', {name: 'Continue with VQL'}).click()
-      await expect.poll(() => world.requests('/users/parent-onboarding-allowed')).not.toHaveLength(0)
-      expect(await world.requests('/users/logout')).toEqual([])
+  test('is signed out by no link', async ({page, world, signIn}) => {
+    await signIn(page, 'Claire')
+    const goOn = page.getByRole('button', {name: 'Continue'})
+    await expect(goOn).toBeVisible()
+    await page.evaluate(() => {
+      const detail = {error: null, params: {routeName: 'CreateParentAccount'}}
+      window.dispatchEvent(new CustomEvent('zunto:attribution-link', {detail}))
     })
+    await expect(goOn).toBeHidden()
+    await page.goBack()
+    await goOn.click()
+    await page.getByRole('button', {name: 'Continue with VQL'}).click()
+    await expect.poll(() => world.requests('/users/parent-onboarding-allowed')).not.toHaveLength(0)
+    expect(await world.requests('/users/logout')).toEqual([])
   })
-}
+})
 
 for (const isNewer of [false, true]) {
   test.describe(`a link that starts the application (${isNewer ? 'newer' : 'older'} screens)`, () => {

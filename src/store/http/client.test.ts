@@ -215,13 +215,26 @@ test('a good answer counts, though it was to be read again and that failed', asy
   expect((await apiClient.get('/cards/balance')).data).toBe('balance')
 })
 
-test('a question changes nothing, so nothing is read again for it', async () => {
-  answerWith(async ({path}) => {
-    if (path === '/cards/balance') await apiClient.ask('/users/email-exists', {})
+test.each([
+  ['/users', 'cards/status', 2],
+  ['/users', '/users/1/edit-child-invite', 2],
+  ['/users/1/transactions', '/transactions/2/reactions', 2],
+  ['/transactions/upcoming', '/users/1/allowance', 2],
+  ['/task-payouts/active', 'task-instances/3', 2],
+  ['/interac/requests', '/interac/requests/4', 2],
+  ['/notifications/unread', '/notifications/mark-as-read', 2],
+  ['/users', '/notifications/mark-as-read', 1],
+  ['/notifications', '/notifications/mark-as-read', 1],
+  ['cards/balance', 'task-instances/3', 1],
+  ['/users/1/transactions', '/users/validate-password', 1],
+])('%s beside a change at %s is read %i times', async (path, change, times) => {
+  const readings = () => sent.filter((each) => each.path.endsWith(path))
+  answerWith(async (request) => {
+    if (request.path.endsWith(path) && readings().length === 1) await apiClient.patch(change)
     return {status: 200}
   })
-  await apiClient.get('/cards/balance')
-  expect(sent).toHaveLength(2)
+  await apiClient.get(path)
+  expect(readings()).toHaveLength(times)
 })
 
 test('a session is renewed as itself, whoever has signed in in another tab', async () => {

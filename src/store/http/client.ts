@@ -1,13 +1,14 @@
+import {overtakes} from './overtakes'
 import {sendWithToken} from './renewal'
 import type {ServerAnswer, Request, RequestOptions} from './send'
 import {countSignOuts} from './tokens'
 
-let changes = 0
+const readings = new Set<{path: string; isOvertaken: boolean}>()
 
 /** A failed one counts, too: the back end may have done it, and only its answer was lost. */
 const change = <Data>(request: Request) =>
   sendWithToken<Data>(request).finally(() => {
-    changes += 1
+    for (const reading of readings) reading.isOvertaken ||= overtakes(request.path, reading.path)
   })
 
 /**
@@ -15,10 +16,11 @@ const change = <Data>(request: Request) =>
  * that fails, it still counts.
  */
 const fetchLatest = async <Data>(request: Request): Promise<ServerAnswer<Data>> => {
-  const changesBefore = changes
+  const reading = {path: request.path, isOvertaken: false}
   const signOutsBefore = countSignOuts()
-  const answer = await sendWithToken<Data>(request)
-  if (changes === changesBefore) return answer
+  readings.add(reading)
+  const answer = await sendWithToken<Data>(request).finally(() => readings.delete(reading))
+  if (!reading.isOvertaken) return answer
   return fetchLatest<Data>(request).catch((failure: unknown) => {
     if (countSignOuts() !== signOutsBefore) throw failure
     return answer

@@ -37,6 +37,7 @@ test('cards are no news to who joined after them, nor an offer to who pays nothi
   signIn,
 }) => {
   await world.change({flags: {PHYSICAL_CARD_LAUNCH_DATE: '2026-01-14'}})
+  await world.nextAnswer({method: 'GET', path: '/billings', status: 500})
   await signIn(page, 'Claire')
   await expect(offer(page)).toBeVisible()
 

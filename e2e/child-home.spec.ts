@@ -93,6 +93,47 @@ test.describe('at any time', () => {
     expect(claims).toEqual([])
   })
 
+  test('a week that can’t be read gives way to a new try, and what is known of it stays', async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    await world.nextAnswer({method: 'GET', path: '/task-payouts/active', status: 403, times: 5})
+    await signIn(page, 'Noah')
+    await expect(page.getByText('$12.50')).toBeVisible()
+    const tutorials = page.getByRole('heading', {name: 'MY ZUNTO'})
+    const place = await tutorials.boundingBox()
+    await expect(page.getByText('Uh oh!')).toBeVisible()
+    await expect(page.getByText('$12.50')).toBeVisible()
+    await expect(page.getByText('set up')).toHaveCount(0)
+    expect(Math.abs((await tutorials.boundingBox())!.y - place!.y)).toBeLessThan(20)
+    await page.getByRole('button', {name: 'Try Again'}).click()
+    await expect(page.getByRole('button', {name: 'View Tasks'})).toBeVisible()
+    await expect(page.getByText('Uh oh!')).toBeHidden()
+  })
+
+  test('whoever comes back sees the task that the bell tells of', async ({page, world, signIn}) => {
+    await signIn(page, 'Maya')
+    await expect(page.getByText('No tasks have been set up.')).toBeVisible()
+    const {memberId} = await world.account('Maya')
+    const {email: username, password} = await world.account('Claire')
+    const login = await page.request.post('/users/login', {data: {username, password}})
+    const created = await page.request.post(`/users/${memberId}/task-templates`, {
+      headers: {authorization: `Bearer ${(await login.json()).accessToken}`},
+      data: {
+        name: 'Wash the car',
+        details: '',
+        category: 'OTHER',
+        payoutAmount: '3.00',
+        repeatSchedule: 'ONCE',
+        momentRecurOptions: {start: new Date().toISOString().slice(0, 10), rules: []},
+      },
+    })
+    expect(created.ok()).toBe(true)
+    await leaveAndReturn(page)
+    await expect(page.getByRole('button', {name: 'View Tasks'})).toBeVisible()
+  })
+
   test('old news stays when none can be had, and a refresh brings new ones', async ({
     page,
     world,

@@ -30,7 +30,7 @@ test('notifications come page by page, each once, also when new ones arrive mean
 }) => {
   await notify(world, 1, 25)
   await signIn(page, 'Claire')
-  await world.nextAnswer({method: 'GET', path: '/notifications', status: 500, times: 4})
+  await world.nextAnswer({method: 'GET', path: '/notifications', status: 500, times: 5})
   await open(page)
   await page.getByRole('button', {name: 'Try Again'}).click()
   await expect(page.getByText('Message 25.')).toBeVisible()

@@ -88,6 +88,21 @@ test('the wallet shows what came when something didn’t, and asks again', async
   await expect(page.getByText('TRANSACTION HISTORY')).toBeHidden()
 })
 
+test('what can’t be read takes nothing away that is known', async ({page, world, signIn}) => {
+  for (const path of ['/interac/requests', '/cards/balance'])
+    await world.nextAnswer({method: 'GET', path, status: 500, times: 20})
+  await signIn(page, 'Claire')
+  await openWallet(page)
+  const known = page.getByText(/^(UPCOMING PAYMENTS|TRANSACTION HISTORY)$/)
+  await expect(known).toHaveCount(2)
+  const places = () => Promise.all([0, 1].map((index) => known.nth(index).boundingBox()))
+  const before = await places()
+  // Long enough for a place without anything to offer a new try.
+  await page.waitForTimeout(18_000)
+  expect(await places()).toEqual(before)
+  await expect(page.getByText('Uh oh!')).toBeHidden()
+})
+
 test.describe('at the very start', () => {
   test.use({recipe: {hasHistory: false, parent: {balance: '0.00'}, children: []}})
 

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {topics} from '../sandbox/content/topics'
 import {rememberOnDevice} from './support/deviceFlags'
 import {answer} from './support/find'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 const lessons = {method: 'GET', path: '/content/spaces/zunto/environments/master/entries'}
 
@@ -64,6 +64,24 @@ test('a child is led to its next trivia, and learns why others are locked', asyn
   await expect(page.getByText(`you need to complete ${next.title} before`)).toBeVisible()
   await answer(page, "Let's Go!").click()
   await expect(page.getByRole('heading', {name: next.title})).toBeVisible()
+})
+
+test('what a refresh of Play couldn’t read is told until an answer comes', async ({page, world, signIn}) => {
+  const sorry = page.getByText('Sorry, we’re having technical difficulties.')
+  const refresh = () => button(page, 'Refresh').press('Enter')
+  await signIn(page, 'Noah')
+  await tab(page, 'Play')
+  await expect(page.getByText('ALL TOPICS')).toBeVisible()
+  await world.nextAnswer({method: 'GET', path: '/play', status: 500})
+  await refresh()
+  await expect(sorry).toBeVisible()
+  const letGo = await holdRequests(page, '/play')
+  await refresh()
+  await page.waitForTimeout(1000)
+  await expect(sorry).toBeVisible()
+  letGo()
+  await expect(page.getByText('ALL TOPICS')).toBeVisible()
+  await expect(sorry).toBeHidden()
 })
 
 test("a parent follows each child, and one's failure hides no other", async ({page, world, signIn}) => {

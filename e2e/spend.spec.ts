@@ -81,7 +81,7 @@ test('transactions that are refused are no missing ones, and can be asked for ag
 }) => {
   await world.raise('purchase', {who: 'Noah', amount: '5.00', shop: 'Book shop'})
   await signIn(page, 'Claire')
-  await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 403, times: 4})
+  await world.nextAnswer({method: 'GET', path: '/users/:id/transactions', status: 403, times: 5})
   await page.getByRole('tab', {name: 'Spend'}).click()
   await page.getByRole('button', {name: 'Try Again'}).click()
   await expect(page.getByText('Book shop')).toBeVisible()

@@ -3,14 +3,14 @@ import {Card} from '@/design-system/components/Card'
 import {Image} from '@/design-system/components/Image'
 import {Text} from '@/design-system/components/Text'
 import {SkeletonArea} from '@/design-system/skeleton/SkeletonArea'
-import type {Loading} from '@/store/requests/useLoadOnOpen'
+import {placeOf, type Loading} from '@/store/requests/useLoadOnOpen'
 import {TryAgainCard} from '../notice-cards/TryAgainCard'
 
 /** Stands for a child's page until it is known whether there are children. */
-export const UnknownFamily = ({isLost, reload}: Loading) => (
+export const UnknownFamily = (family: Loading) => (
   <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-    {isLost ? (
-      <TryAgainCard reload={reload} />
+    {placeOf(family) === 'lost' ? (
+      <TryAgainCard reload={family.reload} />
     ) : (
       <SkeletonArea connect>
         <Card alignItems="center">

@@ -5,6 +5,7 @@ import {useClockBand} from '@/overlays/clockBand'
 import {useAppSelector} from '@/store/hooks'
 import {getChildrenCarouselData, getHasActivatedChildren} from '@/store/members/selectors'
 import {useFamily} from '@/store/members/useFamily'
+import {placeOf} from '@/store/requests/useLoadOnOpen'
 import {
   HEADER_CHILD_COLLAPSED_CAROUSEL_HEIGHT,
   HEADER_DEFAULT_HEIGHT_WITH_STATUS_BAR,
@@ -61,10 +62,10 @@ export const withChildrenCarouselHeader = <Props extends object>(
       <Animated.View
         style={[styles.content, hasActivatedChildren ? belowHeader(progress) : styles.belowWallet]}
       >
-        {family.isMissing ? (
-          <UnknownFamily {...family} />
-        ) : (
+        {placeOf(family) === 'known' ? (
           <Screen {...props} {...scrolling} selectedChildMemberId={selected} />
+        ) : (
+          <UnknownFamily {...family} />
         )}
       </Animated.View>
     )

@@ -5,7 +5,7 @@ import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent
 import {ErrorCard} from '@/overlays/modal-contents/ErrorModal'
 import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 
-interface TryAgainCardProps extends Partial<Pick<ErrorModalContent, 'imageSource' | 'body'>> {
+interface TryAgainCardProps extends Partial<Pick<ErrorModalContent, 'svgSource' | 'imageSource' | 'body'>> {
   reload: () => Promise<unknown>
 }
 

@@ -12,6 +12,7 @@ import {selectCurrentUsersMailingAddress, selectUpdateAddressLoading} from '@/st
 import {useAppSelector} from '@/store/hooks'
 import {getMembers} from '@/store/members/actions'
 import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
+import {placeOf} from '@/store/requests/useLoadOnOpen'
 import {cardOrder} from './cardOrder'
 import {MailingAddressBlock} from './MailingAddressBlock'
 
@@ -29,10 +30,11 @@ export const MailedCardOrder = ({title, label, order, onDone}: MailedCardOrderPr
   const request = useOrder(order, cardOrder)
   const mailingAddress = useAppSelector(selectCurrentUsersMailingAddress)
   const isChanging = useAppSelector(selectUpdateAddressLoading)
-  const {isMissing, isLost, reload} = useFreshWhenSeen(['card'], getMembers)
-  const isUnknown = isChanging || isMissing
+  const address = useFreshWhenSeen(['card'], getMembers)
+  const place = placeOf(address)
+  const isUnknown = isChanging || place === 'grey'
 
-  if (isLost) return <TryAgainCard reload={reload} />
+  if (place === 'lost') return <TryAgainCard reload={address.reload} />
   return (
     <>
       <Box mb={20} p={20} borderRadius={15} backgroundColor="grey">

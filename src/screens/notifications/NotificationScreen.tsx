@@ -9,6 +9,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import type {Notification} from '@/store/notifications/notificationsApi'
+import {placeOf} from '@/store/requests/useLoadOnOpen'
 import {NOTIFICATION_TYPE_IMAGES, readMessage} from './notificationLooks'
 import {useNotifications} from './useNotifications'
 
@@ -97,8 +98,8 @@ const PLACEHOLDER: NotificationSection[] = [
 /** What has happened in the family, newest first. */
 export const NotificationScreen = () => {
   const {notifications, first, isFetching, goOn, refresh, tryAgain} = useNotifications()
-  const isUnknown = notifications.length === 0 && first.isMissing
-  const isFirstLoad = isUnknown && !first.isLost
+  const place = placeOf(first, notifications.length > 0)
+  const isFirstLoad = place === 'grey'
   const {uhoh} = defaultErrorContent
 
   return (
@@ -110,7 +111,7 @@ export const NotificationScreen = () => {
         <SectionTitle radius={isPinned ? 0 : 15}>{type.replace('-', ' ').toUpperCase()}</SectionTitle>
       )}
       renderRow={(notification, {isLast}) => <NotificationRow {...notification} isLast={isLast} />}
-      empty={isUnknown ? <TryAgainCard reload={first.reload} /> : <NotificationEmptyState />}
+      empty={place === 'lost' ? <TryAgainCard reload={first.reload} /> : <NotificationEmptyState />}
       footer={
         tryAgain && notifications.length > 0 ? (
           <Box py={20} gap={10}>

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useRef} from 'react'
 import {Platform, ScrollView, StyleSheet} from 'react-native'
 import {
   withChildrenCarouselHeader,
@@ -9,15 +9,14 @@ import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCa
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
 import {TryAgainCard} from '@/components/notice-cards/TryAgainCard'
 import {placeholderWeek, TransactionWeekList} from '@/components/transactions/TransactionWeekList'
-import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
+import {useRefresh} from '@/core/hooks/useRefresh'
 import {layoutAnimation} from '@/platform/layoutAnimation'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {useAppSelector} from '@/store/hooks'
 import {getChildTransactionsIds, hasChildLoggedIn} from '@/store/members/selectors'
 import {UserType} from '@/store/members/types'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {placeOf, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {selectChildTransactionsByPeriod} from '@/store/transactions/selectors'
-import type {AppThunk} from '@/store/types'
 
 const PLACEHOLDER = [placeholderWeek(3)]
 const PARAGRAPHS = [
@@ -30,31 +29,15 @@ const ParentSpendScreenBody = ({
   getScrollViewOffset,
   useExpandCarouselHeader,
 }: CarouselScreenProps) => {
-  const dispatch = useAppDispatch()
   const list = useRef<LongListHandle>(null)
   const hasLoggedIn = useAppSelector((state) => hasChildLoggedIn(state, memberId))
   const weeks = useAppSelector((state) => selectChildTransactionsByPeriod(state, memberId))
-  // Only what this screen asks for: news that come by themselves must not take the list from under a reader's eyes.
-  const [running, setRunning] = useState(0)
-  const isLoading = running > 0
-
-  const load = () => async (dispatch: Parameters<AppThunk>[0]) => {
-    setRunning((count) => count + 1)
-    const outcome = await dispatch(getTransactionsByMemberId(memberId))
-    setRunning((count) => count - 1)
-    return outcome
-  }
-  const spending = useLoadOnOpen(memberId, load)
-  const isUnknown = useAppSelector((state) => !getChildTransactionsIds(state, memberId)) && spending.isMissing
-  const isLost = isUnknown && spending.isLost
-  const {connector, data = PLACEHOLDER} = useSkeletonData(
-    {
-      realData: weeks,
-      placeHolderData: PLACEHOLDER,
-      isLoadingPredicate: () => !isLost && (isLoading || isUnknown),
-    },
-    [isLoading, isUnknown, isLost],
-  )
+  const isKnown = useAppSelector((state) => !!getChildTransactionsIds(state, memberId))
+  const spending = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId))
+  const place = placeOf(spending, isKnown)
+  const refresh = useRefresh(spending.reload)
+  // News that come by themselves must not take the list from under a reader's eyes.
+  const isSkeleton = place === 'grey' || (isKnown && refresh.refreshing)
   useExpandCarouselHeader(() => list.current?.scrollToTop({animated: true}))
   useEffect(() => {
     if (Platform.OS === 'ios') layoutAnimation.animateNext()
@@ -70,18 +53,18 @@ const ParentSpendScreenBody = ({
   return (
     <TransactionWeekList
       ref={list}
-      sections={data}
-      isSkeleton={connector}
+      sections={isSkeleton ? PLACEHOLDER : weeks}
+      isSkeleton={isSkeleton}
       userType={UserType.Parent}
       bandColor="lightGrey"
       empty={
-        isLost ? (
+        place === 'lost' ? (
           <TryAgainCard reload={spending.reload} />
         ) : (
           <NoActivityCard source="noTransactions" paragraphs={PARAGRAPHS} />
         )
       }
-      refresh={{refreshing: isLoading, onRefresh: () => void dispatch(load())}}
+      refresh={refresh}
       onScroll={getScrollViewOffset}
       scrollsToTop={false}
       sides={20}

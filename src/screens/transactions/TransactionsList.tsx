@@ -5,15 +5,11 @@ import {placeholderWeek, TransactionWeekList} from '@/components/transactions/Tr
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Card} from '@/design-system/components/Card'
 import {Text} from '@/design-system/components/Text'
-import {useSkeletonData} from '@/design-system/skeleton/useSkeletonData'
 import {useAppSelector} from '@/store/hooks'
 import {currentUserState} from '@/store/members/selectors'
 import {UserType} from '@/store/members/types'
-import type {Loading} from '@/store/requests/useLoadOnOpen'
-import {
-  selectCurrentUsersTransactionsByPeriod,
-  selectTransactionsLoading,
-} from '@/store/transactions/selectors'
+import {placeOf, type Loading} from '@/store/requests/useLoadOnOpen'
+import {selectCurrentUsersTransactionsByPeriod} from '@/store/transactions/selectors'
 
 const PLACEHOLDER = [placeholderWeek(4)]
 
@@ -31,27 +27,18 @@ interface TransactionsListProps extends Pick<
 export const TransactionsList = ({loading, ...page}: TransactionsListProps) => {
   const {t} = useTranslation('childWallet')
   const weeks = useAppSelector(selectCurrentUsersTransactionsByPeriod)
-  const isLoading = useAppSelector(selectTransactionsLoading)
-  const isUnknown = useAppSelector((state) => !currentUserState(state)?.transactions) && loading.isMissing
-  const isLost = isUnknown && loading.isLost
-  const {connector, data = PLACEHOLDER} = useSkeletonData(
-    {
-      realData: weeks,
-      placeHolderData: PLACEHOLDER,
-      isLoadingPredicate: ({increments}) => !isLost && (isUnknown || (isLoading && increments < 1)),
-    },
-    [isLoading, isUnknown, isLost],
-  )
+  const isKnown = useAppSelector((state) => !!currentUserState(state)?.transactions)
+  const place = placeOf(loading, isKnown)
 
   return (
     <TransactionWeekList
       {...page}
-      sections={data}
-      isSkeleton={connector}
+      sections={place === 'grey' ? PLACEHOLDER : weeks}
+      isSkeleton={place === 'grey'}
       userType={UserType.Child}
       bandColor="rgb(234, 234, 234)"
       empty={
-        isLost ? (
+        place === 'lost' ? (
           <TryAgainCard reload={loading.reload} />
         ) : (
           <Card>

@@ -35,7 +35,7 @@ import {selectPendingInteracLoadRequests} from '@/store/interac/selectors'
 import type {InteracLoadRequest} from '@/store/interac/types'
 import {sortedChildrenWithActiveCard, getCurrentUserMemberId} from '@/store/members/selectors'
 import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
-import {together, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {placeOf, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {getParentTransactions} from '@/store/transactions/selectors'
 import type {AppThunk} from '@/store/types'
@@ -156,19 +156,18 @@ export const ParentWalletScreen = () => {
   const history = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId))
   const ahead = useLoadOnOpen(memberId, loadAhead)
   const balance = useLoadOnOpen(memberId, updateCardBalance)
-  const wallet = together(history, ahead, balance)
   useFreshWhenSeen(['requests', 'upcoming', 'earn'], loadAhead)
-  const refresh = useRefresh(wallet.reload)
+  const reload = () => Promise.all([history, ahead, balance].map((loading) => loading.reload()))
+  const refresh = useRefresh(reload)
   const {page, inner} = useInnerScroll()
 
-  const isUnknown = transactions.length === 0 && history.isMissing
-  const isSkeleton = isUnknown && history.isWaiting
-  const arePaymentsComing = ahead.isMissing && !ahead.isLost && upcomingPayments.length === 0
+  const place = placeOf(history, transactions.length > 0)
+  const isSkeleton = place === 'grey' && history.stage === 'waiting'
+  const arePaymentsComing = placeOf(ahead, upcomingPayments.length > 0) === 'grey'
   const payments = arePaymentsComing ? PLACEHOLDER_PAYMENTS : upcomingPayments
   // Whoever reads the history already would lose the line when something comes above it.
-  const isHistoryComing = isUnknown || ahead.isWaiting
+  const isHistoryComing = place === 'grey' || (place === 'known' && ahead.stage === 'waiting')
   const shown = isHistoryComing ? PLACEHOLDERS : transactions
-  const isHistoryLost = isUnknown && history.isLost
 
   return (
     <SkeletonArea connect={isSkeleton}>
@@ -192,21 +191,19 @@ export const ParentWalletScreen = () => {
             }
           />
         ) : null}
-        {wallet.isLost ? (
-          <Box m={10}>
-            <TryAgainCard reload={wallet.reload} />
-          </Box>
-        ) : null}
-        {shown.length > 0 && !isHistoryLost ? (
+        {shown.length > 0 ? (
           <SkeletonArea connect={isHistoryComing}>
             <ZuntoTransactionList transactions={shown} {...inner} />
           </SkeletonArea>
-        ) : null}
-        {shown.length === 0 ? (
+        ) : (
           <Box m={10}>
-            <NoActivityCard source="walletEmptyState" paragraphs={WITHOUT_HISTORY} />
+            {place === 'lost' ? (
+              <TryAgainCard reload={reload} />
+            ) : (
+              <NoActivityCard source="walletEmptyState" paragraphs={WITHOUT_HISTORY} />
+            )}
           </Box>
-        ) : null}
+        )}
       </ScrollView>
     </SkeletonArea>
   )

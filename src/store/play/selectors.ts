@@ -136,6 +136,10 @@ const savedAnswers = requestState('CHILDREN/GET_CHILD_TRIVIA_ANSWERS')
 export const selectIsPlayReady = (state: RootState, memberId: string) =>
   state.playCategories !== null && getMemberCmsAnswerIds(state, memberId) !== undefined
 
+/** Whether the lessons, or this member's answers, couldn't be read, whoever asked for them. */
+export const selectHasPlayRequestError = (state: RootState, memberId: string) =>
+  content.hasFailed(state) || savedAnswers.errors(state).some((failure) => failure.memberId === memberId)
+
 export const selectIsPlayLoading = (state: RootState) =>
   content.isLoading(state) || savedAnswers.isLoading(state)
 

@@ -13,6 +13,6 @@ export const useFreshWhenSeen = (parts: Part[], load: Load) => {
   const [known, setKnown] = useState(0)
   const what = isSeen && count !== known ? `${count}` : ''
   const loading = useLoadOnOpen(what, load)
-  if (what && !loading.isMissing) setKnown(count)
+  if (what && loading.stage === 'there') setKnown(count)
   return loading
 }

@@ -2,55 +2,88 @@ import {act, renderHook} from '@testing-library/react-native'
 import {RequestFailure} from '../http/RequestFailure'
 import {storeAfter, storeWrapper} from '../testing/renderWithStore'
 import type {Outcome} from './serverAction'
-import {useLoadOnOpen} from './useLoadOnOpen'
+import {placeOf, useLoadOnOpen} from './useLoadOnOpen'
 
 const ending = (failure: unknown): Outcome => ({ok: false, error: failure, failure})
 const answer: Outcome = {ok: true, value: undefined}
 const lost = ending(new TypeError('Network request failed'))
 const refused = ending(new RequestFailure('Forbidden', {status: 403, data: {}}))
 
-/** Each letter is one attempt: w(aiting), m(issing), l(ost), t(here). */
-const play = async (outcomes: Outcome[], seconds: number[]) => {
+const open = (outcomes: (Outcome | 'silence')[]) => {
   jest.useFakeTimers()
-  const load = jest.fn(() => async () => outcomes.shift() ?? answer)
+  const load = jest.fn(() => async () => {
+    const outcome = outcomes.shift() ?? answer
+    if (outcome !== 'silence') return outcome
+    await new Promise((resolve) => setTimeout(resolve, 60_000))
+    return lost
+  })
   const {result} = renderHook(() => useLoadOnOpen('the family', load), {wrapper: storeWrapper(storeAfter())})
-  const seen = []
-  for (const time of [0, ...seconds]) {
-    await act(() => jest.advanceTimersByTimeAsync(time * 1000 + 50))
-    const {isMissing, isLost} = result.current
-    seen.push(`${load.mock.calls.length} ${isLost ? 'lost' : isMissing ? 'missing' : 'there'}`)
-  }
-  return {seen, reload: result.current.reload, result}
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+  return {load, result, pass}
 }
 
-test.each([
-  ['an answer is the end', [answer], [600], ['1 there', '1 there']],
+test.each<[string, (Outcome | 'silence')[], [after: number, calls: number, place: string][]]>([
+  [
+    'an answer is the end',
+    [answer],
+    [
+      [1, 1, 'known'],
+      [600, 1, 'known'],
+    ],
+  ],
   [
     'what fails is asked for again',
     [lost, refused],
-    [1, 2, 600],
-    ['1 missing', '2 missing', '3 there', '3 there'],
+    [
+      [0.5, 1, 'grey'],
+      [1, 2, 'grey'],
+      [2, 3, 'known'],
+    ],
   ],
   [
-    'a bad line is lost after a while, and still asked now and then',
-    [lost, lost, lost, lost, lost],
-    [1, 2, 4, 60, 60, 600],
-    ['1 missing', '2 missing', '3 missing', '4 lost', '5 lost', '6 there', '6 there'],
+    'a refusal is asked for again, too, also by a place that offers to try again',
+    Array(6).fill(refused),
+    [
+      [14, 4, 'grey'],
+      [6, 5, 'lost'],
+      [60, 6, 'lost'],
+      [60, 7, 'known'],
+    ],
   ],
   [
-    'a refusal is lost after a while, and left to people',
-    [refused, refused, refused, refused],
-    [1, 2, 4, 600],
-    ['1 missing', '2 missing', '3 missing', '4 lost', '4 lost'],
+    'silence is soon called so',
+    ['silence'],
+    [
+      [14, 1, 'grey'],
+      [6, 1, 'lost'],
+      [42, 2, 'known'],
+    ],
   ],
-])('%s', async (_, outcomes, seconds, states) => {
-  expect((await play(outcomes, seconds)).seen).toEqual(states)
+])('%s', async (_, outcomes, steps) => {
+  const {load, result, pass} = open(outcomes)
+  const seen = []
+  for (const [after] of steps) {
+    await pass(after)
+    seen.push([after, load.mock.calls.length, placeOf(result.current)])
+  }
+  expect(seen).toEqual(steps)
 })
 
-test('a new try that fails leaves it lost, and an answer ends that', async () => {
-  const {result} = await play([refused, refused, refused, refused, refused], [1, 2, 4])
+test('what the store holds stays, whatever becomes of a new reading', async () => {
+  const {result, pass} = open(['silence'])
+  expect(placeOf(result.current, true)).toBe('known')
+  await pass(30)
+  expect(placeOf(result.current, true)).toBe('known')
+})
+
+test('whoever tries again waits no longer for silence, and an answer fills the place', async () => {
+  const {result, pass} = open(['silence', 'silence'])
+  await pass(20)
+  const end = jest.fn()
+  act(() => void result.current.reload().then(end))
+  await pass(20)
+  expect(end).toHaveBeenCalled()
+  expect(placeOf(result.current)).toBe('lost')
   await act(async () => void (await result.current.reload()))
-  expect(result.current.isLost).toBe(true)
-  await act(async () => void (await result.current.reload()))
-  expect(result.current).toMatchObject({isLost: false, isMissing: false})
+  expect(placeOf(result.current)).toBe('known')
 })

@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {afterPaint} from '@/core/afterPaint'
 import {useAppDispatch} from '../hooks'
-import {fateOf} from '../orders/fate'
 import type {AppThunk} from '../types'
 import type {Outcome} from './serverAction'
 
@@ -13,30 +12,29 @@ interface Options {
   insists?: boolean
 }
 
-/** Seconds before each new attempt. */
-const PAUSES = [1, 2, 4]
-/** For what still hasn't come; what is refused by then is asked for only by people. */
-const LATER = 60
+/** Seconds before each new attempt; the last of them before all that follow. */
+const PAUSES = [1, 2, 4, 8, 60]
+/** How long people wait for a reading, however long its calls take. */
+const PATIENCE = 17_000
 
-const hasCome = (outcomes: readonly Outcome<unknown>[]) => outcomes.every(({ok}) => ok)
-const isRefused = (outcomes: readonly Outcome<unknown>[]) =>
-  outcomes.some((outcome) => !outcome.ok && fateOf(outcome.failure) === 'refused')
+/** How far a reading has come. It never goes back: what was read once is known. */
+const STAGES = ['waiting', 'failing', 'late', 'there'] as const
+type Stage = (typeof STAGES)[number]
 
 export interface Loading {
+  stage: Stage
+  /** Ends with an answer or a failure, or when people have waited long enough. */
   reload: () => Promise<unknown>
-  /** Until the first answer or failure. */
-  isWaiting: boolean
-  /** Until an answer: only that says that there is nothing. */
-  isMissing: boolean
-  /** It hasn't come for a while: its place offers to try again, see `TryAgainCard`. */
-  isLost: boolean
 }
 
-/** What a page loads side by side, reloaded and tried again as one. */
-export const together = (...loadings: Loading[]) => ({
-  reload: () => Promise.all(loadings.map(({reload}) => reload())),
-  isLost: loadings.some(({isLost}) => isLost),
-})
+/**
+ * What stands in a place that a reading fills: whatever the store holds, also when it can't be read again; grey until
+ * an answer says what there is, or that there is nothing; and a `TryAgainCard` when that takes too long.
+ */
+export const placeOf = ({stage}: Pick<Loading, 'stage'>, isKnown = false): 'known' | 'grey' | 'lost' => {
+  if (isKnown || stage === 'there') return 'known'
+  return stage === 'late' ? 'lost' : 'grey'
+}
 
 /**
  * Loads what a screen shows, once the screen is drawn, and anew when `what` names something else; nothing while it
@@ -44,46 +42,40 @@ export const together = (...loadings: Loading[]) => ({
  */
 export const useLoadOnOpen = (what: string, load: Load, {insists = true}: Options = {}): Loading => {
   const dispatch = useAppDispatch()
-  const [answers, setAnswers] = useState<Record<string, 'missing' | 'lost' | 'there'>>({})
+  const [stages, setStages] = useState<Record<string, Stage>>({})
 
-  const note = (answer: 'missing' | 'lost' | 'there') =>
-    setAnswers((before) => {
-      const isNews = answer === 'there' || !before[what] || (answer === 'lost' && before[what] === 'missing')
-      return isNews ? {...before, [what]: answer} : before
-    })
-  const reload = async () => {
-    const outcomes = [await dispatch(load())].flat()
-    note(hasCome(outcomes) ? 'there' : 'missing')
-    return outcomes
+  const note = (stage: Stage) =>
+    setStages((before) =>
+      STAGES.indexOf(stage) > STAGES.indexOf(before[what] ?? 'waiting') ? {...before, [what]: stage} : before,
+    )
+  const read = async () => {
+    const hasCome = [await dispatch(load())].flat().every(({ok}) => ok)
+    note(hasCome ? 'there' : 'failing')
+    return hasCome
   }
-  const ask = useEffectEvent(reload)
-  const giveUp = useEffectEvent(() => note('lost'))
+  const ask = useEffectEvent(read)
+  const giveUp = useEffectEvent(() => note('late'))
 
   useEffect(() => {
     if (!what) return undefined
     let isOver = false
     let timer: ReturnType<typeof setTimeout>
+    const patience = setTimeout(() => giveUp(), PATIENCE)
     const attempt = async (earlier: number) => {
-      const outcomes = await ask()
-      if (hasCome(outcomes) || isOver) return
-      const isLost = !insists || earlier >= PAUSES.length
-      if (isLost) giveUp()
-      if (!insists || (isLost && isRefused(outcomes))) return
-      timer = setTimeout(() => attempt(earlier + 1), (PAUSES[earlier] ?? LATER) * 1000)
+      if ((await ask()) || isOver || !insists) return
+      timer = setTimeout(() => attempt(earlier + 1), (PAUSES[earlier] ?? PAUSES.at(-1)!) * 1000)
     }
     const callOff = afterPaint(() => void attempt(0))
     return () => {
       isOver = true
       callOff()
+      clearTimeout(patience)
       clearTimeout(timer)
     }
   }, [what, insists])
 
-  const answer = answers[what]
   return {
-    reload,
-    isWaiting: !!what && !answer,
-    isMissing: !!what && answer !== 'there',
-    isLost: !!what && answer === 'lost',
+    stage: what ? (stages[what] ?? 'waiting') : 'there',
+    reload: () => Promise.race([read(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]),
   }
 }

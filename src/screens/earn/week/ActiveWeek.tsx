@@ -14,7 +14,7 @@ import {
 import type {EarnWeek} from '@/store/earn/weekSelectors'
 import {useAppSelector} from '@/store/hooks'
 import {isCurrentUserParent, isCurrentUserChild} from '@/store/members/selectors'
-import type {Loading} from '@/store/requests/useLoadOnOpen'
+import {placeOf, type Loading} from '@/store/requests/useLoadOnOpen'
 import {AllowanceCard} from '../cards/AllowanceCard'
 import {EarnCard} from '../cards/EarnCard'
 import {EarningsCard} from '../cards/EarningsCard'
@@ -95,9 +95,10 @@ export const ActiveWeek = ({childMemberId, week, isSeen, loading}: WeekProps & {
   const isAllowanceKnown = useAppSelector((state) => selectIsAllowanceKnown(state, childMemberId))
   const isAllowanceLoading = useAppSelector(selectAllowanceIsLoading)
   const areTasksLoading = useAppSelector(selectActiveTaskPayoutsLoading)
-  const areTasksKnown = !!week.incompleteTaskInstanceIds
+  const allowance = placeOf(loading, isAllowanceKnown)
+  const tasks = placeOf(loading, !!week.incompleteTaskInstanceIds)
+  const isLost = allowance === 'lost' || tasks === 'lost'
   if (isPayDayRunning) return <PayDayProcessingCard />
-  if (loading.isLost && !(isAllowanceKnown && areTasksKnown)) return <TryAgainCard reload={loading.reload} />
 
   const lists = [
     week.incompleteTaskInstanceIds,
@@ -107,29 +108,36 @@ export const ActiveWeek = ({childMemberId, week, isSeen, loading}: WeekProps & {
   ]
   const hasTasks = lists.some((ids) => !!ids?.length)
   const hasAllowance = !!week.allowancePayoutAmount?.gt(0)
-  const isAllowanceComing = !isAllowanceKnown || (isAllowanceLoading && !isSeen)
-  const areTasksComing = !areTasksKnown || (areTasksLoading && !isSeen)
+  const isAllowanceComing = allowance === 'grey' || (isAllowanceLoading && !isSeen)
+  const areTasksComing = tasks === 'grey' || (areTasksLoading && !isSeen)
 
   return (
     <>
       {/* Half of the figures would make a wrong sum. */}
-      <EarningsCard {...week} isActiveTask isLoading={isAllowanceComing || areTasksComing} />
-      {isChild && isAllowanceKnown && areTasksKnown && !hasTasks && !hasAllowance ? (
+      {isLost ? null : (
+        <EarningsCard {...week} isActiveTask isLoading={isAllowanceComing || areTasksComing} />
+      )}
+      {isChild && allowance === 'known' && tasks === 'known' && !hasTasks && !hasAllowance ? (
         <NoActivityCard source="childEarnNoActivity" paragraphs={[NOTHING_YET]} />
       ) : null}
-      <AllowanceCard
-        childMemberId={childMemberId}
-        hasTasks={areTasksKnown ? hasTasks : undefined}
-        isAllowanceLoading={isAllowanceComing}
-      />
-      {isParent && areTasksKnown && !hasTasks ? (
+      {allowance === 'lost' ? null : (
+        <AllowanceCard
+          childMemberId={childMemberId}
+          hasTasks={tasks === 'grey' ? undefined : hasTasks}
+          isAllowanceLoading={isAllowanceComing}
+        />
+      )}
+      {isParent && !hasTasks ? (
         <AddCard
           title="Add a Task"
           message="Help your kids be more responsible and earn some cash by doing things around the house."
           onPress={() => openTaskCreation(childMemberId)}
         />
       ) : null}
-      <ActiveTasks childMemberId={childMemberId} week={week} hasTasks={hasTasks} />
+      {tasks === 'lost' ? null : (
+        <ActiveTasks childMemberId={childMemberId} week={week} hasTasks={hasTasks} />
+      )}
+      {isLost ? <TryAgainCard reload={loading.reload} /> : null}
     </>
   )
 }

@@ -8,20 +8,18 @@ import {Box} from '@/design-system/components/Box'
 import {Image} from '@/design-system/components/Image'
 import {PaddingView} from '@/design-system/components/PaddingView'
 import {EARN_SCREEN_TAB_PRESS} from '@/routing/earnTabPress'
-import {useMembersReturn} from '@/routing/useMembersReturn'
 import {selectNextPayoutDate, selectEarnScreenData} from '@/store/earn/historySelectors'
 import {getPayoutChildResultsForPreviousPayoutDate} from '@/store/earn/taskActions'
 import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppSelector} from '@/store/hooks'
 import {hasChildLoggedIn, isCurrentUserParent, selectHasChildrenWithCard} from '@/store/members/selectors'
 import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {placeOf, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {EarnCard} from '../cards/EarnCard'
 import {EarningsCard} from '../cards/EarningsCard'
 import {TaskListSection} from '../cards/TaskListSection'
 import {type WeekProps, ActiveWeek} from './ActiveWeek'
 import {ActiveWeekSelector} from './ActiveWeekSelector'
-import {selectIsWeekLoading} from './useWeekRefresh'
 import {WeekPager} from './WeekPager'
 import {weeksBetween} from './weeksBetween'
 
@@ -57,7 +55,6 @@ const useViewedWeek = (childMemberId: string) => {
       clearTimeout(lock.current)
     }
   }, [])
-  useMembersReturn(() => void reload())
 
   return {
     activeWeek,
@@ -71,13 +68,14 @@ const useViewedWeek = (childMemberId: string) => {
 
 /** What a past week brought, what it didn't, and why. */
 const PastWeek = ({childMemberId, week, payoutDate, isSeen}: WeekProps & {payoutDate: Moment}) => {
-  const {isMissing, isLost, reload} = useLoadOnOpen(payoutDate.format(), () =>
+  const results = useLoadOnOpen(payoutDate.format(), () =>
     getPayoutChildResultsForPreviousPayoutDate({memberId: childMemberId, previousPayoutDate: payoutDate}),
   )
   const {doneTaskInstanceIds: done = [], incompleteTaskInstanceIds: incomplete = []} = week
   const [doneInReach, incompleteInReach] = useListsInReach(done, incomplete)
-  const isLoading = isMissing && !(isSeen && week.doneTaskInstanceIds)
-  if (isLoading && isLost) return <TryAgainCard reload={reload} />
+  const place = placeOf(results, !!week.doneTaskInstanceIds)
+  const isLoading = place === 'grey' || (results.stage === 'waiting' && !isSeen)
+  if (place === 'lost') return <TryAgainCard reload={results.reload} />
   return (
     <>
       <EarningsCard {...week} isLoading={isLoading} />
@@ -110,7 +108,6 @@ const MINIMUM_VIEW_TIME = 2500
 const useSeenWeeks = (index: number) => {
   const [lastSeen, setLastSeen] = useState(-1)
   const [visit, setVisit] = useState(0)
-  const isLoading = useAppSelector(selectIsWeekLoading)
 
   const begin = useEffectEvent(() => {
     setLastSeen(-1)
@@ -119,11 +116,9 @@ const useSeenWeeks = (index: number) => {
   useEffect(() => EARN_SCREEN_TAB_PRESS.subscribe(() => begin()), [])
 
   useEffect(() => {
-    // Nobody has seen figures that are still on their way.
-    if (isLoading) return undefined
     const timer = setTimeout(() => setLastSeen((before) => Math.max(before, index)), MINIMUM_VIEW_TIME)
     return () => clearTimeout(timer)
-  }, [index, visit, isLoading])
+  }, [index, visit])
 
   return (week: number) => week <= lastSeen
 }

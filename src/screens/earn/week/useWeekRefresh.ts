@@ -7,7 +7,7 @@ import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import type {RootState} from '@/store/types'
 
-export const selectIsWeekLoading = (state: RootState) =>
+const selectIsWeekLoading = (state: RootState) =>
   selectActiveTaskPayoutsLoading(state) ||
   selectAllowanceIsLoading(state) ||
   selectPayoutChildResultsLoading(state)

@@ -10,33 +10,33 @@ import {PullToRefresh} from '@/platform/refresh'
 import {useChildTriviaBookmark} from '@/screens/play/bookmark/useChildTriviaBookmark'
 import {useBiometricIntroductionModal} from '@/screens/session/biometrics/useBiometricIntroductionModal'
 import {TutorialsSlider} from '@/screens/settings/tutorials/TutorialsSlider'
-import {getChildAllowance} from '@/store/earn/allowanceActions'
-import {selectActiveTaskPayoutsLoading} from '@/store/earn/selectors'
-import {getActiveTaskPayouts} from '@/store/earn/taskActions'
+import {selectIsAllowanceKnown} from '@/store/earn/selectors'
+import {fetchActiveWeek} from '@/store/earn/weekActions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {fetchFamilyNews} from '@/store/members/familyNews'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {useFamily} from '@/store/members/useFamily'
 import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
-import {together, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {placeOf, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {selectActiveTaskCount} from '../child-card/activeTasks'
 import {AllowanceCard} from './AllowanceCard'
 import {CardLockInfoMessage} from './CardLockInfoMessage'
+import {HEIGHT} from './HomeInfoCard'
 import {TaskCard} from './TaskCard'
 
 /** The child's Home: the next allowance and this week's tasks. */
 export const ChildHome = () => {
   const dispatch = useAppDispatch()
   const memberId = useAppSelector(getCurrentUserMemberId)
-  const taskCount = useAppSelector((state) => selectActiveTaskCount(state, memberId)) ?? 0
-  const isLoadingTasks = useAppSelector(selectActiveTaskPayoutsLoading)
+  const taskCount = useAppSelector((state) => selectActiveTaskCount(state, memberId))
+  const isAllowanceKnown = useAppSelector((state) => selectIsAllowanceKnown(state, memberId))
   useFamily()
-  const allowance = useLoadOnOpen(memberId, () => getChildAllowance(memberId))
-  const tasks = useLoadOnOpen(memberId, () => getActiveTaskPayouts(memberId))
-  const week = together(allowance, tasks)
-  useFreshWhenSeen(['earn'], () => getActiveTaskPayouts(memberId))
-  const areTasksUnknown = tasks.isMissing || isLoadingTasks
-  const refresh = useRefresh(() => Promise.all([week.reload(), dispatch(fetchFamilyNews())]))
+  const loadWeek = () => fetchActiveWeek(memberId)
+  const week = useLoadOnOpen(memberId, loadWeek)
+  useFreshWhenSeen(['earn'], loadWeek)
+  const allowance = placeOf(week, isAllowanceKnown)
+  const tasks = placeOf(week, taskCount !== undefined)
+  const refresh = useRefresh(() => dispatch(fetchFamilyNews()))
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()
   useChildTriviaBookmark(0, 24)
@@ -44,17 +44,28 @@ export const ChildHome = () => {
   return (
     <ScrollView contentContainerStyle={styles.content} refreshControl={<PullToRefresh {...refresh} />}>
       <CardLockInfoMessage mx={10} />
-      <Box flexDirection="row" alignItems="stretch">
-        <AllowanceCard childMemberId={memberId} isMissing={allowance.isMissing} />
-        <SkeletonArea connect={areTasksUnknown}>
-          <TaskCard amountOfActiveTaskPayouts={areTasksUnknown ? 0 : taskCount} />
-        </SkeletonArea>
+      {/* What is known keeps its side. */}
+      <Box flexDirection={allowance === 'lost' ? 'row-reverse' : 'row'} alignItems="stretch">
+        {allowance === 'lost' ? null : (
+          <SkeletonArea connect={allowance === 'grey'}>
+            <AllowanceCard childMemberId={memberId} />
+          </SkeletonArea>
+        )}
+        {tasks === 'lost' ? null : (
+          <SkeletonArea connect={tasks === 'grey'}>
+            <TaskCard amountOfActiveTaskPayouts={taskCount ?? 0} />
+          </SkeletonArea>
+        )}
+        {allowance === 'lost' || tasks === 'lost' ? (
+          <Box flex={1} m={10} minHeight={HEIGHT} justifyContent="center">
+            <TryAgainCard
+              svgSource={undefined}
+              body="Looks like something went wrong."
+              reload={week.reload}
+            />
+          </Box>
+        ) : null}
       </Box>
-      {week.isLost ? (
-        <Box m={10}>
-          <TryAgainCard reload={week.reload} />
-        </Box>
-      ) : null}
       <Text variant="hero" fontSize={14} textAlign="center" mt={20} accessibilityRole="header">
         MY ZUNTO
       </Text>

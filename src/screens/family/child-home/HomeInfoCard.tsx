@@ -6,7 +6,7 @@ import type {ImageName} from '@/design-system/components/Image'
 import {metrics} from '@/design-system/theme/metrics'
 
 /** As high as a full card, so that nothing below moves when its content comes. */
-const HEIGHT = 220
+export const HEIGHT = 220
 const PADDING = metrics.screenWidth < 360 ? 10 : 20
 
 /** Half a row: a picture and what it stands for. */

@@ -27,7 +27,7 @@ import {sortedChildrenState, hasChildren, currentUserState} from '@/store/member
 import {useFamily} from '@/store/members/useFamily'
 import {getReferrals} from '@/store/referrals/actions'
 import {useFreshWhenSeen} from '@/store/requests/useFreshWhenSeen'
-import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
+import {placeOf, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {useStorage} from '@/store/storage/useStorage'
 import {ChildCard} from '../child-card/ChildCard'
 import {ChildConnectedCard, PLACEHOLDER} from '../child-card/ChildConnectedCard'
@@ -42,12 +42,13 @@ const ChildrenCards = ({children: rest}: PropsWithChildren) => {
   const family = useFamily()
   const tasks = useLoadOnOpen(ids.join(), fetchChildrensTasks)
   useFreshWhenSeen(['earn'], fetchChildrensTasks)
-  const isLoading = ids.length === 0 ? family.isMissing : tasks.isWaiting
+  const place = placeOf(family, ids.length > 0)
+  const isLoading = place !== 'known' || (ids.length > 0 && tasks.stage === 'waiting')
   // Once drawn, the list takes in a first child at once.
   const [isWaiting, setWaiting] = useState(isLoading)
   if (isWaiting && !isLoading) setWaiting(false)
   const hasRest = useDeferredValue(!isWaiting, false)
-  if (family.isLost) return <TryAgainCard reload={family.reload} />
+  if (place === 'lost') return <TryAgainCard reload={family.reload} />
 
   return (
     <>
@@ -118,9 +119,7 @@ const ParentHomeScreenBody = () => {
   useDeepLinks(HOME_LINKS)
   useBiometricIntroductionModal()
 
-  const refresh = useRefresh(() =>
-    Promise.all([dispatch(fetchFamilyNews()), dispatch(fetchChildrensTasks()), dispatch(getReferrals())]),
-  )
+  const refresh = useRefresh(() => Promise.all([dispatch(fetchFamilyNews()), dispatch(getReferrals())]))
 
   return (
     <View style={styles.screen}>

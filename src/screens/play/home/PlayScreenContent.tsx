@@ -6,6 +6,7 @@ import {useAppSelector} from '@/store/hooks'
 import {getCurrentUserMemberId, isCurrentUserParent} from '@/store/members/selectors'
 import {loadPlay} from '@/store/play/actions'
 import {
+  selectHasPlayRequestError,
   selectIsPlayLoading,
   selectIsPlayReady,
   selectLastCompletedAndNextAvailableTrivia,
@@ -13,7 +14,7 @@ import {
   selectPlayCategoryByTriviaId,
 } from '@/store/play/selectors'
 import type {PlayCategory} from '@/store/play/types'
-import {useLoadOnOpen, type Loading} from '@/store/requests/useLoadOnOpen'
+import {placeOf, useLoadOnOpen, type Loading} from '@/store/requests/useLoadOnOpen'
 import {PlayError} from '../PlayError'
 import {PlayCategoriesList} from './PlayCategoriesList'
 import {TriviaCallToActionCard} from './TriviaCallToActionCard'
@@ -47,7 +48,12 @@ const PlayScreenBody = ({childMemberId, loading, ...scroll}: PlayScreenBodyProps
     return isReady && next ? selectPlayCategoryByTriviaId(state, next.triviaId) : undefined
   })
 
-  if (loading.isLost && !isReady) return <PlayError reload={loading.reload} />
+  // Only an answer clears the error: a new try that has just begun doesn't.
+  const isFailing = useAppSelector((state) => selectHasPlayRequestError(state, childMemberId))
+  const [hasFailed, setFailed] = useState(isFailing)
+  if (hasFailed !== isFailing && (isFailing || !isLoading)) setFailed(isFailing)
+
+  if (hasFailed || placeOf(loading, isReady) === 'lost') return <PlayError reload={loading.reload} />
   return (
     <AnimatedScrollView
       {...scroll}

@@ -71,11 +71,10 @@ const FreeZuntoForLifeCard = () => {
   const {t} = useTranslation('subscription')
   const {displayMessenger} = useIntercom()
   const {storage, setValue, StorageType} = useStorage()
-  const {userIsFreeForLife, isMissing} = useSubscription()
+  const {userIsFreeForLife} = useSubscription()
   const hasSubscriptions = useFeatureFlag('SUBSCRIPTIONS_FEATURE')
   const hasOffer = useFeatureFlag('TAVO_FREE_FOR_LIFE_OFFER_FEATURE')
-  if (isMissing || userIsFreeForLife || !hasSubscriptions || !hasOffer || !storage.showFreeForLifeOffer)
-    return null
+  if (userIsFreeForLife || !hasSubscriptions || !hasOffer || !storage.showFreeForLifeOffer) return null
   return (
     <GradientAnnouncementCard
       mb={20}

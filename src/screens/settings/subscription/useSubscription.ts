@@ -13,11 +13,9 @@ import {
 /** The member's subscription, fetched when it isn't known yet. */
 export const useSubscription = () => {
   const subscriptionData = useAppSelector(pluckSubscriptionData)
-  const what = subscriptionData.length === 0 ? 'subscription' : ''
-  const {isMissing} = useLoadOnOpen(what, getSubscription, {insists: false})
+  useLoadOnOpen(subscriptionData.length === 0 ? 'subscription' : '', getSubscription, {insists: false})
   return {
     subscriptionData,
-    isMissing,
     loading: useAppSelector(subscriptionDataIsLoading),
     error: useNewFailure(subscriptionDataError),
     userIsFreeForLife: isFreeForLife(subscriptionData),

@@ -5,9 +5,6 @@ import type {RootState} from '../types'
 import {groupTransactionByWeek} from './periods'
 import type {TransactionsMap} from './types'
 
-/** Whoever's transactions are being fetched. */
-export const {isLoading: selectTransactionsLoading, loadingTypes: TRANSACTIONS_REQUESTS_LOADING_TYPES} =
-  requestState('TRANSACTIONS/GET_CURRENT_USERS_TRANSACTIONS', 'TRANSACTIONS/GET_TRANSACTIONS')
 export const {isLoading: selectReactionIsLoading, loadingTypes: REACTIONS_REQUESTS_LOADING_TYPES} =
   requestState('REACTIONS/SET_REACTION', 'REACTIONS/DELETE_REACTION')
 

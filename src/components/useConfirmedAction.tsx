@@ -1,12 +1,11 @@
-import type {ReactElement} from 'react'
+import {useState, type ReactElement} from 'react'
 import {uhOhModal} from '@/overlays/modal-contents/uhOhModal'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
-import {LONGEST_STAY} from '@/routing/longestStay'
+import {useIsStillShown} from '@/routing/screen'
 import {useAppDispatch} from '@/store/hooks'
-import {countSignOuts} from '@/store/http/tokens'
 import type {Outcome} from '@/store/requests/serverAction'
 import type {AppThunk} from '@/store/types'
+import {useCoveredPage} from './useCoveredPage'
 
 interface Step {
   name: string
@@ -25,18 +24,13 @@ interface ConfirmedAction {
   onRefused?: (error: unknown, failure: unknown) => void
 }
 
-/** Nothing, when people have waited for long enough. */
-const inTime = <Value,>(answer: Promise<Value>) =>
-  new Promise<Value | undefined>((resolve, reject) => {
-    const timer = setTimeout(() => resolve(undefined), LONGEST_STAY)
-    answer.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
-
 /** Question, blocking loader, request, result: the way of everything that a parent confirms on a child's card. */
 export const useConfirmedAction = () => {
   const dispatch = useAppDispatch()
   const {openModal} = useModalSlot()
-  const {setIsLoading} = useZLoader()
+  const isStillShown = useIsStillShown()
+  const [isLoading, setLoading] = useState(false)
+  const letGo = useCoveredPage({isLoading})
 
   const tell = () => openModal(uhOhModal)
   return ({ask, action, onDone, done, onRefused = tell}: ConfirmedAction) => {
@@ -45,14 +39,11 @@ export const useConfirmedAction = () => {
       // Two quick touches can both reach the button before it goes.
       if (hasStarted) return
       hasStarted = true
-      setIsLoading(true)
-      const signOutsBefore = countSignOuts()
-      const outcome = await inTime(dispatch(action()))
-      setIsLoading(false)
-      // Whoever was signed out meanwhile hears no more of it.
-      if (countSignOuts() !== signOutsBefore) return
-      // The answer, when it comes, finds people at something else, and shows in what the store holds.
-      if (!outcome) return tell()
+      setLoading(true)
+      const outcome = await dispatch(action())
+      setLoading(false)
+      letGo()
+      if (!isStillShown()) return
       if (!outcome.ok) return onRefused(outcome.error, outcome.failure)
       onDone?.()
       if (done) openModal(done)

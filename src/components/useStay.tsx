@@ -1,4 +1,5 @@
 import {use, useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useHasLasted} from '@/core/hooks/useHasLasted'
 import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {LONGEST_STAY} from '@/routing/longestStay'
@@ -6,31 +7,17 @@ import {StayContext} from '@/routing/StayingScreen'
 import {countSignOuts} from '@/store/http/tokens'
 import type {ServerActionState} from '@/store/requests/useServerAction'
 
-/** In which session a request has been waited for too long. */
-const useLateSession = (isLoading: boolean) => {
-  const [session, setSession] = useState<number>()
-  useEffect(() => {
-    if (!isLoading) return
-    const timer = setTimeout(() => setSession(countSignOuts()), LONGEST_STAY)
-    return () => {
-      clearTimeout(timer)
-      setSession(undefined)
-    }
-  }, [isLoading])
-  return session
-}
-
-type Waiting = Pick<ServerActionState, 'isLoading' | 'callOff' | 'unknownEnd'>
+export type Waiting = Pick<ServerActionState, 'isLoading' | 'callOff' | 'unknownEnd'>
 
 /**
- * Keeps people on the page of a request for as long as that is busy, and not without end: whoever leaves a request that
- * isn't answered is told so. `letGo` is for whatever leads on.
+ * Keeps people on the page of a change for as long as that is busy, and not without end: whoever leaves one that isn't
+ * answered, and does harm when it is done again, is told so. `letGo` is for whatever leads on.
  */
 export const useStay = ({isLoading, callOff, unknownEnd}: Waiting, isBusy = isLoading) => {
   const screen = use(StayContext)
   const {openModal} = useModalSlot()
-  const lateSession = useLateSession(isBusy && isLoading && !callOff)
-  const isHeld = isBusy && lateSession === undefined
+  const isLate = useHasLasted(isBusy && isLoading && !callOff, LONGEST_STAY)
+  const isHeld = isBusy && !isLate
   const release = useRef(() => {})
 
   const callOffNow = useEffectEvent(() => callOff?.() ?? false)
@@ -42,8 +29,9 @@ export const useStay = ({isLoading, callOff, unknownEnd}: Waiting, isBusy = isLo
     return () => release.current()
   }, [isHeld, canCallOff, hold])
 
+  const [session] = useState(countSignOuts)
   const tell = useEffectEvent(() => {
-    if (screen && unknownEnd && lateSession === countSignOuts()) openModal(notKnownYetModal(unknownEnd))
+    if (screen && isLate && unknownEnd && countSignOuts() === session) openModal(notKnownYetModal(unknownEnd))
   })
   useEffect(() => () => tell(), [])
 

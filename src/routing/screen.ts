@@ -1,4 +1,4 @@
-import {createContext, use, useEffect, useEffectEvent, useRef} from 'react'
+import {createContext, use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {
   NavigationContext,
   useIsFocused,
@@ -7,6 +7,7 @@ import {
   type NavigationAction,
   type NavigationProp,
 } from '@react-navigation/native'
+import {countSignOuts} from '@/store/http/tokens'
 import type {HeaderParams} from './headerParams'
 import {isPageMoving} from './pageMoves'
 import type {ScreenParams, ScreenRoute} from './routes'
@@ -24,18 +25,24 @@ export const useSetHeader = () => {
   return (params: HeaderParams) => navigation.setParams(params)
 }
 
+/** Whether the page of a flow is the one that shows. */
+export const PageContext = createContext(true)
+
 /**
- * A function that tells whether this screen is still the one that people see, and this page of its flow. Whatever
- * was begun there and ends later opens nothing over what they do then.
+ * A function that tells whether this screen is still the one that people see, and this page of its flow. What was asked
+ * there and is answered later leads nobody away, and opens nothing over what they do then.
  */
-export const useIsStillShown = (isPageShowing = true) => {
+export const useIsStillShown = () => {
   const navigation = use(NavigationContext)
+  const isPageShowing = use(PageContext)
+  const [session] = useState(countSignOuts)
   const isShowing = useRef(isPageShowing)
   useEffect(() => {
     isShowing.current = isPageShowing
   }, [isPageShowing])
   // A page that is being left counts as shown until it has half gone.
-  return () => isShowing.current && !isPageMoving() && navigation?.isFocused() !== false
+  return () =>
+    isShowing.current && !isPageMoving() && navigation?.isFocused() !== false && countSignOuts() === session
 }
 
 /** A function that closes this very screen, and leaves a modal standing that has opened above it. */

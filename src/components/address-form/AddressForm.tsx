@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native'
 import type {FieldName} from '@/core/form/createFormStore'
 import {partOf, useFormContext, useFormField, useFormState} from '@/core/form/Form'
 import {useTranslation} from '@/core/hooks/useTranslation'
-import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {ModalSelectPicker} from '../fields/ModalSelectPicker'
 import {ZuntoInput} from '../fields/ZuntoInput'
+import {useCoveredPage} from '../useCoveredPage'
 import {AddressAutoCompleteInput} from './AddressAutoCompleteInput'
 import type {AddressParts} from './extractAddressData'
 import {CANADIAN_PROVINCE_OPTIONS} from './provinces'
@@ -31,7 +31,8 @@ const useChosenPlace = (addressType: FieldName<Address>) => {
   const form = useFormContext()
   const arriving = useRef<Promise<void>>(undefined)
   const [isArriving, setArriving] = useState(false)
-  useLoaderWhile(useFormState(form, ({isSubmitting}) => isSubmitting) && isArriving)
+  const isSubmitting = useFormState(form, (state) => state.isSubmitting)
+  useCoveredPage({isLoading: isSubmitting && isArriving})
   useEffect(() => form.tidyBeforeSubmit(() => arriving.current), [form])
 
   const read = () => (form.getValue(addressType) ?? {}) as AddressParts

@@ -25,8 +25,8 @@ const isSignInOver = ({url, navigationType}: PageChange) => url.includes('vql-lo
  * bank's last page, with false when the sheet was closed or its screen left before. It throws when there is no page to
  * open.
  */
-export const useBankSignIn = (mode: CookieMode, isPageShowing?: boolean) => {
-  const isStillShown = useIsStillShown(isPageShowing)
+export const useBankSignIn = (mode: CookieMode) => {
+  const isStillShown = useIsStillShown()
   const [authURL, setAuthURL] = useState('')
   const finish = useRef<((isSignedIn: boolean) => void) | undefined>(undefined)
 

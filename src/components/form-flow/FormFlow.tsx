@@ -5,6 +5,7 @@ import {useScreenWidth} from '@/design-system/theme/metrics'
 import {inert} from '@/overlays/focus/inert'
 import {followPage} from '@/overlays/focus/moveFocus'
 import {useNativeDriver} from '@/platform/nativeDriver'
+import {PageContext} from '@/routing/screen'
 import {StayContext} from '@/routing/StayingScreen'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import {ProgressStepper} from '../progress-stepper/ProgressStepper'
@@ -142,17 +143,19 @@ export const FormFlow = <Data extends object = FormData>({
                 pageNumber={pageNumber}
                 style={index === 0 || isPreview ? undefined : {opacity: fade}}
               >
-                {renderSwipePage({
-                  ItemComponent: component,
-                  index,
-                  pageNumber,
-                  isPageShowing: status === 'current',
-                  isPageLast: pageNumber === componentData.length - 1,
-                  formData,
-                  goToNextPage: () => goToNextPage(index),
-                  goToPreviousPage: () => goBack(index),
-                  addToFormData,
-                })}
+                <PageContext value={status === 'current'}>
+                  {renderSwipePage({
+                    ItemComponent: component,
+                    index,
+                    pageNumber,
+                    isPageShowing: status === 'current',
+                    isPageLast: pageNumber === componentData.length - 1,
+                    formData,
+                    goToNextPage: () => goToNextPage(index),
+                    goToPreviousPage: () => goBack(index),
+                    addToFormData,
+                  })}
+                </PageContext>
               </ItemContainer>
             </View>
           )

@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native'
 import type {ReactNode} from 'react'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
+import {PageContext} from '@/routing/screen'
 import {resendUserActivationEmail, validateUsersEmailExists} from '@/store/members/userService'
 import {useEmailTakenValidation} from './useEmailTakenValidation'
 import {useResendActivationEmail} from './useResendActivationEmail'
@@ -48,6 +49,20 @@ test.each([
   })
   expect(await check(Promise.resolve(false))).toMatchObject({isLoading: false, isEmailTaken: false})
   expect(openedModals()).toEqual(modals)
+})
+
+test('whoever has left the page reads neither there nor elsewhere what was asked on it', async () => {
+  const left = ({children}: {children: ReactNode}) => (
+    <PageContext value={false}>{wrapper({children})}</PageContext>
+  )
+  const {result} = renderHook(
+    () => ({resend: useResendActivationEmail('a@b.c'), ...useEmailTakenValidation('a@b.c')}),
+    {wrapper: left},
+  )
+  jest.mocked(resendUserActivationEmail).mockResolvedValue(true)
+  jest.mocked(validateUsersEmailExists).mockResolvedValue(true)
+  await act(() => Promise.all([result.current.resend(), result.current.handleEmailValidation()]))
+  expect(openedModals()).toEqual([])
 })
 
 test('an answer about an address that has been changed meanwhile lets nobody pass', async () => {

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {DismissableModal} from '@/overlays/modal-contents/DismissableModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {usePageModal} from '@/overlays/modal-slot/usePageModal'
 import {validateUsersEmailExists} from '@/store/members/userService'
 import type {ServerActionState} from '@/store/requests/useServerAction'
 
@@ -11,7 +11,7 @@ import type {ServerActionState} from '@/store/requests/useServerAction'
  * taken, or that nobody could ask about, fails. A silent caller shows its own message.
  */
 export const useEmailTakenValidation = (email: string, isSilent = false) => {
-  const {openModal} = useModalSlot()
+  const openModal = usePageModal()
   const [{status, asked}, setAnswer] = useState<{status: ServerActionState['status']; asked?: string}>({
     status: 'idle',
   })

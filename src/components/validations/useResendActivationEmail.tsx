@@ -1,12 +1,12 @@
 import {DismissableModal} from '@/overlays/modal-contents/DismissableModal'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {usePageModal} from '@/overlays/modal-slot/usePageModal'
 import {resendUserActivationEmail} from '@/store/members/userService'
 
 /** Sends the activation e-mail again and tells the outcome in a modal. */
 export const useResendActivationEmail = (email: string) => {
-  const {openModal} = useModalSlot()
+  const openModal = usePageModal()
   return async () => {
     try {
       if (!(await resendUserActivationEmail(email))) return

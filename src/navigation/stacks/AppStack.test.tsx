@@ -4,7 +4,8 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {PanGestureHandler} from 'react-native-gesture-handler'
 import {StepFlow, type StepProps} from '@/components/form-flow/StepFlow'
 import {RequestButton} from '@/components/RequestButton'
-import {notKnownYetModal} from '@/overlays/modal-contents/notKnownYetModal'
+import {useConfirmedAction} from '@/components/useConfirmedAction'
+import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import {LONGEST_STAY} from '@/routing/longestStay'
 import type {Outcome} from '@/store/requests/serverAction'
@@ -115,8 +116,8 @@ describe('a screen whose last button has been pressed', () => {
     new Promise<Outcome<void>>((end) => {
       answer = () => end({ok: true, value: undefined})
     })
-  const unknownEnd = 'It isn’t known yet.'
-  const Page = ({goToNextPage = goBack, callOff}: Partial<StepProps> & {callOff?: () => boolean}) => {
+  type PageProps = Partial<StepProps> & {callOff?: () => boolean; unknownEnd?: string}
+  const Page = ({goToNextPage = goBack, callOff, unknownEnd}: PageProps) => {
     const request = useServerAction(save)
     return (
       <RequestButton
@@ -126,6 +127,15 @@ describe('a screen whose last button has been pressed', () => {
         onDone={goToNextPage}
       />
     )
+  }
+  /** The answer to its question is yes, at once. */
+  const ConfirmedPage = () => {
+    const confirm = useConfirmedAction()
+    const ask = (onYes: () => void) => {
+      onYes()
+      return {name: 'Question', component: <Text>Sure?</Text>}
+    }
+    return <ZuntoButton label="Save" onPress={() => confirm({ask, action: save, onDone: goBack})} />
   }
   const later = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
   const isOpen = () => focused()?.name === 'ProfileScreen'
@@ -161,6 +171,7 @@ describe('a screen whose last button has been pressed', () => {
       'of a flow',
       () => <StepFlow title="Profile" steps={[{stepName: 'Name', component: Page}]} totalSteps={2} />,
     ],
+    ['with a question', () => <ConfirmedPage />],
   ])('%s stays until the answer has led on', async (_, page) => {
     openPage(page)
     await later(1000)
@@ -192,8 +203,11 @@ describe('a screen whose last button has been pressed', () => {
     expect(openModal).not.toHaveBeenCalled()
   })
 
-  test('can be left after a while without an answer, whose end nobody knows yet', async () => {
-    openPage(() => <Page />)
+  test.each([
+    ['does harm when it is done again', 'It isn’t known yet whether your card has been ordered.', 1],
+    ['can simply be done again', undefined, 0],
+  ])('can be left after a while; what %s is told then', async (_, unknownEnd, times) => {
+    openPage(() => <Page unknownEnd={unknownEnd} />)
     press('Save')
     await later(LONGEST_STAY)
     await later(100)
@@ -201,10 +215,12 @@ describe('a screen whose last button has been pressed', () => {
     press('Back')
     await later(1000)
     expect(isOpen()).toBe(false)
-    expect(openModal).toHaveBeenCalledWith(notKnownYetModal(unknownEnd))
     act(answer)
     await later(5000)
     expect(focused()?.name).toBe('SettingScreen')
+    expect(openModal.mock.calls.map(([{component}]) => component.props.body)).toEqual(
+      Array(times).fill(unknownEnd),
+    )
   })
 
   test('is left at once while that can be called off', async () => {

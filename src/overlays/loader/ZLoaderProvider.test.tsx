@@ -1,7 +1,7 @@
 import {DeviceEventEmitter} from 'react-native'
 import {act, renderHook, screen} from '@testing-library/react-native'
 import {backButton} from '@/platform/backButton'
-import {LONGEST_STAY} from '@/routing/longestStay'
+import {LONGEST_READING, useReadingLoader} from './useReadingLoader'
 import {useZLoader} from './ZLoaderContext'
 import {ZLoaderProvider} from './ZLoaderProvider'
 
@@ -35,17 +35,17 @@ test('one off hides the loader, whoever turned it on', async () => {
   expect(isShown()).toBe(false)
 })
 
-test('the back button leads nowhere under it, unless no answer can be expected any more', async () => {
+test('the back button works below it, and after a while all else does while something is only read', async () => {
   const goBack = jest.fn(() => true)
   backButton.subscribe(goBack)
-  const setIsLoading = setUp()
-  setIsLoading(true)
-  await after(LONGEST_STAY - 1000)
-  DeviceEventEmitter.emit('hardwareBackPress')
-  expect(goBack).not.toHaveBeenCalled()
-  await after(1000)
+  renderHook(() => useReadingLoader(true), {wrapper: ZLoaderProvider})
   DeviceEventEmitter.emit('hardwareBackPress')
   expect(goBack).toHaveBeenCalledTimes(1)
+  await after(LONGEST_READING - 1000)
+  expect(isShown()).toBe(true)
+  await after(1000)
+  await after(HIDE)
+  expect(isShown()).toBe(false)
 })
 
 test('turned on again while it hides, it comes back and stays', async () => {

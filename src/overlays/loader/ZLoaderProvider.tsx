@@ -2,10 +2,8 @@ import {Animated, StyleSheet, View} from 'react-native'
 import {useEffect, useEffectEvent, useState, type PropsWithChildren} from 'react'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {metrics} from '@/design-system/theme/metrics'
-import {backButton} from '@/platform/backButton'
 import {LottiePlayer} from '@/platform/lottie'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {LONGEST_STAY} from '@/routing/longestStay'
 import {FadingBlur} from '../FadingBlur'
 import {ZLoaderContext} from './ZLoaderContext'
 
@@ -80,18 +78,6 @@ const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
   )
 }
 
-/** A press of the back button goes no further than a touch does, as long as an answer can be expected. */
-const useHeldBackButton = (isHeld: boolean) =>
-  useEffect(() => {
-    if (!isHeld) return
-    const letGo = backButton.subscribe(() => true)
-    const timer = setTimeout(letGo, LONGEST_STAY)
-    return () => {
-      clearTimeout(timer)
-      letGo()
-    }
-  }, [isHeld])
-
 type Phase = 'hidden' | 'shown' | 'hiding'
 
 /**
@@ -103,7 +89,6 @@ export const ZLoaderProvider = ({children}: PropsWithChildren) => {
   const [phase, setPhase] = useState<Phase>('hidden')
   if (isLoaderShowing && phase === 'hidden') setPhase('shown')
   if (!isLoaderShowing && phase === 'shown') setPhase('hiding')
-  useHeldBackButton(isLoaderShowing)
 
   return (
     <ZLoaderContext value={{setIsLoading, isLoaderShowing}}>

@@ -1,10 +1,12 @@
+import {useState} from 'react'
 import {Config} from '@/core/config/Config'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useReadingLoader} from '@/overlays/loader/useReadingLoader'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {usePageModal} from '@/overlays/modal-slot/usePageModal'
 import {phoneWallet, PaymentAddPassButton} from '@/platform/phoneWallet'
 import {secureStore} from '@/platform/secureStore'
+import {useIsStillShown} from '@/routing/screen'
 import type {CardDetails} from '@/store/cards/types'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {ACCESS_TOKEN_KEY} from '@/store/http/tokens'
@@ -27,13 +29,15 @@ const {uhoh} = defaultErrorContent
 const useAddToAppleWallet = () => {
   const dispatch = useAppDispatch()
   const memberId = useAppSelector(getCurrentUserMemberId)
-  const {setIsLoading} = useZLoader()
-  const {openModal} = useModalSlot()
+  const openModal = usePageModal()
+  const isStillShown = useIsStillShown()
+  const [isReading, setReading] = useState(false)
+  useReadingLoader(isReading)
 
   const add = async (details: CardDetails) => {
     const answers = await Promise.all([phoneWallet.canAddPaymentPass(), phoneWallet.isPassLibraryAvailable()])
     if (!answers.every(Boolean) && !Config.E2E_TEST) {
-      setIsLoading(false)
+      setReading(false)
       const body = 'Apple Wallet is unavailable on this device.'
       openModal({
         name: 'Apple Wallet unavailable',
@@ -42,18 +46,19 @@ const useAddToAppleWallet = () => {
       return
     }
     const accessToken = (await secureStore.get(ACCESS_TOKEN_KEY)) ?? ''
+    setReading(false)
     // The wallet's own screens come now.
-    setIsLoading(false)
+    if (!isStillShown()) return
     const origin = (Config.ORIGIN ?? '').replace(/\/$/, '')
     await phoneWallet.addCardToAppleWallet(passRequest(details), memberId, accessToken, origin)
   }
 
   return async () => {
-    setIsLoading(true)
+    setReading(true)
     try {
       await dispatch(withCardDetails(add))
     } catch {
-      setIsLoading(false)
+      setReading(false)
       openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
     }
   }

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {usePageModal} from '@/overlays/modal-slot/usePageModal'
 import {phoneWallet} from '@/platform/phoneWallet'
 import {getCurrentUserCard} from '@/store/cards/selectors'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
@@ -10,7 +10,7 @@ import {withCardDetails} from './withCardDetails'
 /** Whether the phone's wallet holds the child's card, and the way to show it there. */
 export const useZuntoInAppleWallet = () => {
   const dispatch = useAppDispatch()
-  const {openModal} = useModalSlot()
+  const openModal = usePageModal()
   const lastFourDigits = useAppSelector(getCurrentUserCard)?.lastFourDigits ?? ''
   const [walletContainsCard, setContainsCard] = useState(false)
   const [isLoading, setLoading] = useState(true)

@@ -11,7 +11,7 @@ import {Text} from '@/design-system/components/Text'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {Bold} from '@/design-system/theme/typography'
 import {navigate} from '@/routing/navigation'
-import {useScreenParams} from '@/routing/screen'
+import {useIsStillShown, useScreenParams} from '@/routing/screen'
 import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -125,6 +125,7 @@ export const PendingRequests = () => {
   const dispatch = useAppDispatch()
   const {openModal, closeModal} = useModalSlot()
   const openError = useErrorModal()
+  const isStillShown = useIsStillShown()
 
   const isMissing = !request
   useEffect(() => {
@@ -143,7 +144,7 @@ export const PendingRequests = () => {
       // The wallet should no longer call it pending.
       void dispatch(getInteracLoadRequests())
     }
-    if (result !== ConfirmCancelResult.SUCCEEDED) return
+    if (result !== ConfirmCancelResult.SUCCEEDED || !isStillShown()) return
     // The cancelled request's page goes, so that nobody comes back to it.
     navigate('AppTabNavigator')
     if (hasInterac)

@@ -8,7 +8,6 @@ import type {ErrorModalContent} from '@/overlays/modal-contents/types'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useAppSelector} from '@/store/hooks'
 import {bodyOf} from '@/store/http/RequestFailure'
-import {countSignOuts} from '@/store/http/tokens'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {getUserData, validateParentOnboarding} from '@/store/members/userService'
 import {validateVQLAccountUsedToKYC} from '@/store/parent/kyc'
@@ -30,10 +29,10 @@ const explain = (failure: unknown): ErrorModalContent => {
  * The bank's word for who a parent is: a sign-in there leads to the questions that remain. It ends with the page on
  * which it was begun.
  */
-export const useVQLLoginIDVModal = (isPageShowing?: boolean) => {
+export const useVQLLoginIDVModal = () => {
   const memberId = useAppSelector(getCurrentUserMemberId)
-  const {signIn, sheet} = useBankSignIn('kyc', isPageShowing)
-  const isStillShown = useIsStillShown(isPageShowing)
+  const {signIn, sheet} = useBankSignIn('kyc')
+  const isStillShown = useIsStillShown()
   const {openModal} = useModalSlot()
   const [state, setState] = useState<'idle' | 'loading' | 'failed'>('idle')
 
@@ -52,12 +51,11 @@ export const useVQLLoginIDVModal = (isPageShowing?: boolean) => {
 
   const handleNavigateToVQLLoginWebView = async () => {
     if (state === 'loading') return
-    const signOutsBefore = countSignOuts()
     setState('loading')
     const problem = await verify().catch(explain)
     setState(problem ? 'failed' : 'idle')
     // Whoever has signed out, gone on or closed the bank's page meanwhile wants to hear no more of it.
-    if (problem && problem !== 'closed' && isStillShown() && countSignOuts() === signOutsBefore)
+    if (problem && problem !== 'closed' && isStillShown())
       openModal({name: problem.title ?? '', component: <ErrorModal {...problem} />})
   }
 

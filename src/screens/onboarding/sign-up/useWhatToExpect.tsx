@@ -3,7 +3,7 @@ import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
-import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
+import {useReadingLoader} from '@/overlays/loader/useReadingLoader'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {inCents} from '@/screens/settings/subscription/inCents'
 import {useActivePricings} from '@/screens/settings/subscription/useActivePricings'
@@ -17,7 +17,7 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
   const {openModal, isModalOpen} = useModalSlot()
   useShownTitle(t('screen.header'), page)
 
-  useLoaderWhile(loading)
+  useReadingLoader(loading)
 
   const explain = useEffectEvent(() =>
     openModal({

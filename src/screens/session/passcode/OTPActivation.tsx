@@ -8,6 +8,7 @@ import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {theme} from '@/design-system/theme/theme'
 import {navigate} from '@/routing/navigation'
+import {useIsStillShown} from '@/routing/screen'
 import {Button} from '@/onboarding-kit/molecules/Button'
 import {InputCode} from '@/onboarding-kit/molecules/InputCode'
 import {LiveRegion} from '@/design-system/components/LiveRegion'
@@ -42,11 +43,13 @@ const ResendCode = ({isExpired, isChecking, onSent}: ResendCodeProps) => {
   const {t} = useTranslation('otpActivation')
   const {showToast} = useToastHost()
   const [isSending, setSending] = useState(false)
+  const isStillShown = useIsStillShown()
 
   const resend = async () => {
     setSending(true)
     const refusal = await resendOTPCode()
     setSending(false)
+    if (!isStillShown()) return
     if (refusal === undefined) {
       onSent()
       showToast(<SentToast message={t('resendSuccess')} />)
@@ -103,6 +106,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
   const [refusal, setRefusal] = useState<string>()
   const [isSubmitting, setSubmitting] = useState(false)
   useStay({isLoading: isSubmitting})
+  const isStillShown = useIsStillShown()
 
   const activate = async (typed: string) => {
     setSubmitting(true)
@@ -110,7 +114,7 @@ export const OTPActivation = ({goToNextPage}: Pick<IFormFlowComponentProps, 'goT
     setSubmitting(false)
     if (reason === undefined) return goToNextPage()
     setRefusal(reason)
-    if (reason === MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE)
+    if (reason === MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE && isStillShown())
       navigate('OTPErrorScreen', {errorType: MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE})
   }
 

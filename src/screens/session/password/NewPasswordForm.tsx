@@ -5,7 +5,7 @@ import {PasswordInputValidationSchema} from '@/components/validations/PasswordIn
 import {Form, useForm} from '@/core/form/Form'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {usePageModal} from '@/overlays/modal-slot/usePageModal'
 import type {Outcome} from '@/store/requests/serverAction'
 import type {ServerActionState} from '@/store/requests/useServerAction'
 
@@ -19,7 +19,7 @@ interface NewPasswordFormProps {
 
 /** The card on which a new password is chosen. */
 export const NewPasswordForm = ({request, save, explain, onDone}: NewPasswordFormProps) => {
-  const {openModal} = useModalSlot()
+  const openModal = usePageModal()
   const form = useForm({
     initialValues: {password: '', passwordconfirm: ''},
     schema: PasswordInputValidationSchema,

@@ -1,10 +1,9 @@
 import type {PropsWithChildren} from 'react'
-import {Modal, Text} from 'react-native'
+import {Modal} from 'react-native'
 import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import {storeWrapper} from '@/store/testing/renderWithStore'
 import {legacy_createStore as createStore} from 'redux'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
-import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {usePasswordErrorMessage} from './usePasswordErrorMessage'
 
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
@@ -13,28 +12,19 @@ jest.mock('@/store/session/actions', () => ({logoutUser: () => ({type: 'SIGNED_O
 const UNKNOWN = 'Looks like something went wrong. Please try again.'
 const WRONG = 'Please enter the correct password.'
 
-const signedIn = {signOuts: 0, currentUser: {memberId: 'parent-1'}}
-
 const setUp = () => {
-  const store = createStore((state: typeof signedIn = signedIn, {type}) => {
-    if (type === 'SIGNED_OUT') return {...state, signOuts: state.signOuts + 1}
-    return type === 'EXPIRED' ? {...state, currentUser: {memberId: ''}} : state
-  })
+  const store = createStore((signOuts: number = 0, {type}) => (type === 'SIGNED_OUT' ? signOuts + 1 : signOuts))
   const Store = storeWrapper(store)
   const wrapper = ({children}: PropsWithChildren) => (
     <Store>
       <ModalProvider>{children}</ModalProvider>
     </Store>
   )
-  const {result} = renderHook(() => ({field: usePasswordErrorMessage(), slot: useModalSlot()}), {wrapper})
+  const {result} = renderHook(usePasswordErrorMessage, {wrapper})
   return {
-    signOuts: () => store.getState().signOuts,
-    expire: () => act(() => void store.dispatch({type: 'EXPIRED'})),
-    message: () => result.current.field[0],
-    setError: (...error: Parameters<(typeof result.current.field)[1]>) =>
-      act(() => result.current.field[1](...error)),
-    openAnother: () =>
-      act(() => result.current.slot.openModal({name: 'Other', component: <Text>Other</Text>})),
+    signOuts: () => store.getState(),
+    message: () => result.current[0],
+    setError: (...error: Parameters<(typeof result.current)[1]>) => act(() => result.current[1](...error)),
   }
 }
 
@@ -61,26 +51,16 @@ describe('after too many attempts', () => {
   afterEach(() => jest.useRealTimers())
 
   test.each([
-    ['its button', () => fireEvent.press(screen.getByRole('button', {name: 'Back to Login'}))],
-    ['the back button', () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())],
-    ['another modal', (openAnother: () => void) => openAnother()],
-  ])('the member is signed out once when %s closes the modal', (_how, close) => {
-    const {signOuts, message, setError, openAnother} = setUp()
+    ['the dialog’s button', 1, () => fireEvent.press(screen.getByRole('button', {name: 'Back to Login'}))],
+    ['the phone’s back button', 0, () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())],
+  ])('%s signs the member out %d times', (_how, times, close) => {
+    const {signOuts, message, setError} = setUp()
     setError(refusal(4), 'Incorrect password.')
     expect(message()).toBe(UNKNOWN)
-    expect(screen.getByText('You’ve entered your password incorrectly too many times.')).toBeTruthy()
     expect(signOuts()).toBe(0)
-    close(openAnother)
+    close()
     act(() => jest.runOnlyPendingTimers())
-    expect(signOuts()).toBe(1)
-  })
-
-  test('a session that has ended meanwhile is not ended again', () => {
-    const {signOuts, setError, expire, openAnother} = setUp()
-    setError(refusal(3))
-    expire()
-    openAnother()
-    act(() => jest.runOnlyPendingTimers())
-    expect(signOuts()).toBe(0)
+    expect(screen.queryByText('You’ve entered your password incorrectly too many times.')).toBeNull()
+    expect(signOuts()).toBe(times)
   })
 })

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react'
 import {Form, useForm, useFormState} from '@/core/form/Form'
+import {useCoveredPage} from '@/components/useCoveredPage'
 import {useScreenParams} from '@/routing/screen'
-import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
 import {selectIsCreateCardLoading} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
 import {selectCurrentUserIsLoading, selectLoginErrorAction} from '@/store/members/requestSelectors'
@@ -29,7 +29,7 @@ const useSignIn = () => {
   /** Since the last attempt, which is what its error belongs to. */
   const isTouched = useFormState(form, ({touched}) => Object.values(touched).some(Boolean))
   // A card is made at the first sign-in; nothing may be pressed meanwhile.
-  useLoaderWhile(useAppSelector(selectIsCreateCardLoading))
+  useCoveredPage({isLoading: useAppSelector(selectIsCreateCardLoading)})
 
   // What is typed now is neither sent nor kept.
   useEffect(() => (isLoading ? form.hold() : undefined), [isLoading, form])

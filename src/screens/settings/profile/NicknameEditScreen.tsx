@@ -39,6 +39,8 @@ export const NicknameEditScreen = () => {
             request={request}
             onDone={close}
             onRefused={close}
+            // The store tells of a refusal wherever people are by then.
+            holdsPage={false}
           />
         </Card>
       </ScrollView>

@@ -8,7 +8,7 @@ import {goBack, navigate} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
 import {Text} from '@/onboarding-kit/atoms/Text'
 import {Link} from '@/onboarding-kit/molecules/Link'
-import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
+import {useReadingLoader} from '@/overlays/loader/useReadingLoader'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -63,7 +63,7 @@ const useReferralModals = (
   // The details above this page ask for the status, too, and do without it.
   const isFocused = useIsFocused()
 
-  useLoaderWhile(loading && isFocused)
+  useReadingLoader(loading && isFocused)
 
   const explain = useEffectEvent(() => {
     if (isFocused) openModal(unavailable)

@@ -8,7 +8,7 @@ import {Card} from '@/design-system/components/Card'
 import {Svg} from '@/design-system/components/Svg'
 import {Text, type TextProps} from '@/design-system/components/Text'
 import {navigate} from '@/routing/navigation'
-import {useLoaderWhile} from '@/overlays/loader/useLoaderWhile'
+import {useReadingLoader} from '@/overlays/loader/useReadingLoader'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
@@ -95,7 +95,7 @@ const useProgress = ({loading, error}: Pick<Status, 'loading' | 'error'>) => {
   const {t} = useTranslation('common')
   const {openModal} = useModalSlot()
 
-  useLoaderWhile(loading)
+  useReadingLoader(loading)
 
   const explain = useEffectEvent(() =>
     openModal({

@@ -9,7 +9,7 @@ import {APP_TERMS_HTML_URL, APP_TERMS_PDF_URL} from '@/core/config/documents'
 import {Form, useForm} from '@/core/form/Form'
 import {navigate, resetToSignIn} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
-import {useZLoader} from '@/overlays/loader/ZLoaderContext'
+import {useReadingLoader} from '@/overlays/loader/useReadingLoader'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {getErrorModalProps} from '@/screens/family/invitations/getErrorModalProps'
@@ -55,10 +55,10 @@ const RegistrationCompleteCard = ({formData}: AcceptStepProps) => (
 /** The address that was invited. The mailed link doesn't say it, so it is asked for; without one nothing goes on. */
 const useFetchChildEmail = (memberId: string, initialEmail = '') => {
   const [email, setEmail] = useState(initialEmail)
-  const {setIsLoading} = useZLoader()
+  const [isReading, setReading] = useState(!initialEmail)
   const {openModal} = useModalSlot()
 
-  const block = useEffectEvent(setIsLoading)
+  useReadingLoader(isReading)
   const explain = useEffectEvent((failure: unknown) => {
     const content = getErrorModalProps(bodyOf(failure))
     const button = {...content.button, onPress: () => resetToSignIn()}
@@ -72,16 +72,13 @@ const useFetchChildEmail = (memberId: string, initialEmail = '') => {
   useEffect(() => {
     if (initialEmail) return
     let isHere = true
-    const end = () => {
-      if (isHere) block(false)
-      isHere = false
-    }
-    block(true)
     getInvitedChildEmail(memberId)
       .then(setEmail)
       .catch((failure) => isHere && explain(failure))
-      .finally(end)
-    return end
+      .finally(() => setReading(false))
+    return () => {
+      isHere = false
+    }
   }, [initialEmail, memberId])
 
   return email

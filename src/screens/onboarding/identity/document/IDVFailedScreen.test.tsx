@@ -8,7 +8,7 @@ import {IDVFailedScreen} from './IDVFailedScreen'
 const mockParams = {hasMaxFailedAttempt: false}
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
 jest.mock('@/routing/screen', () => ({
-  useIsStillShown: () => () => true,
+  ...jest.requireActual('@/routing/screen'),
   useScreenParams: () => mockParams,
   useNoWayBack: () => {},
 }))

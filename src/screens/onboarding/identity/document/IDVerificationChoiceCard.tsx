@@ -23,11 +23,10 @@ export const IDVerificationChoiceCard = ({
   addToFormData,
   setVerificationPath,
   goToNextPage,
-  isPageShowing,
 }: DocumentStepProps) => {
   const {t} = useTranslation('mitekIDVerification')
   const texts = t('idVerificationChoidCard', {returnObjects: true})
-  const {isLoading, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal(isPageShowing)
+  const {isLoading, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
   const {handleViewPDF} = usePDFLink(APP_TERMS_PDF_URL, PAGE_ABOUT_PICTURES)
 
   const choose = (documentType: string) => () => {

@@ -8,13 +8,12 @@ import {useVQLLoginIDVModal} from '../useVQLLoginIDVModal'
 import {Container, DisclaimerLink, IDIcon, Paragraph, Title, Wrapper} from './layout'
 import type {DocumentStepProps} from './types'
 
-export const NextStepsCard = ({goToNextPage, isPageShowing}: DocumentStepProps) => {
+export const NextStepsCard = ({goToNextPage}: DocumentStepProps) => {
   const {t} = useTranslation(['mitekIDVerification', 'common'])
   const {title, description, verificationSteps, disclaimer, verifyWithVQL} = t('nextSteps', {
     returnObjects: true,
   })
-  const {isLoading, isFailed, VQLAuthModal, handleNavigateToVQLLoginWebView} =
-    useVQLLoginIDVModal(isPageShowing)
+  const {isLoading, isFailed, VQLAuthModal, handleNavigateToVQLLoginWebView} = useVQLLoginIDVModal()
   const askBank = () => void handleNavigateToVQLLoginWebView()
   return (
     <Wrapper>

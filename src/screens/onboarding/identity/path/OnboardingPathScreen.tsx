@@ -8,7 +8,6 @@ import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {supportChat} from '@/platform/supportChat'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
-import {countSignOuts} from '@/store/http/tokens'
 import {addUserToWaitlist} from '@/store/members/userService'
 import {useVQLLoginIDVModal} from '../useVQLLoginIDVModal'
 
@@ -69,14 +68,12 @@ const WaitlistCard = () => {
   const [state, setState] = useState<'idle' | 'loading' | 'failed'>('idle')
 
   const join = async () => {
-    const signOutsBefore = countSignOuts()
     setState('loading')
     const hasJoined = await addUserToWaitlist().catch(() => false)
     setState(hasJoined ? 'idle' : 'failed')
     if (!isStillShown()) return
     if (hasJoined) navigate('WaitlistSuccess')
-    else if (countSignOuts() === signOutsBefore)
-      openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
+    else openModal({name: uhoh.title, component: <ErrorModal {...uhoh} />})
   }
 
   return (

@@ -53,6 +53,31 @@ test('a pending request explains itself, and is cancelled while it can be', asyn
   await expect(page.getByText('PENDING TRANSACTIONS')).toBeHidden()
 })
 
+test('whoever has gone on while a request is being cancelled stays there', async ({page}) => {
+  await askGrandmother(page)
+  await openWallet(page)
+  await pending(page).click()
+  const letGo = await holdRequests(page, '/interac/requests/*')
+  await button(page, 'Cancel Request').click()
+  await answer(page, 'Yes').click()
+  await page.keyboard.press('Escape')
+  await page.goBack()
+  await button(page, 'Settings').click()
+  await button(page, 'Profile').click()
+  await button(page, /Nickname/).click()
+  const nickname = page.getByLabel('Nickname (optional)')
+  await nickname.fill('Captain')
+  const cancelled = page.waitForResponse(/interac\/requests\/./)
+  letGo()
+  await cancelled
+  await page.waitForTimeout(1000)
+  await nickname.press('End')
+  await page.keyboard.type(' C')
+  await expect(nickname).toHaveValue('Captain C')
+  await page.goBack()
+  await answer(page, 'Leave').click()
+})
+
 test('money that was asked for is no longer on its way once it has come', async ({page, world}) => {
   await askGrandmother(page)
   await openWallet(page)

@@ -10,6 +10,7 @@ export const useBlockingRequest = (request: ServerActionState, {onDone, onRefuse
   const letGo = useCoveredPage(request)
 
   const goOn = useEffectEvent(() => {
+    if (isLoading) return
     letGo()
     if (status === 'succeeded') onDone()
     else if (isFailed) onRefused(error, failure)

@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import {act, render} from '@testing-library/react-native'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {removeToken} from '@/store/http/tokens'
 import {goBack, navigate} from './navigation'
 import {navigationRef} from './navigationRef'
@@ -44,12 +44,17 @@ test('what is settled holds the back button only while it is shown', () => {
 let isStillShown = () => false
 let turnPage = () => {}
 const Question = () => {
-  isStillShown = useIsStillShown()
+  const isShown = useIsStillShown()
+  useEffect(() => {
+    isStillShown = isShown
+  })
   return null
 }
 const Flow = () => {
   const [isPageShowing, setPageShowing] = useState(true)
-  turnPage = () => setPageShowing(false)
+  useEffect(() => {
+    turnPage = () => setPageShowing(false)
+  }, [])
   return (
     <PageContext value={isPageShowing}>
       <Question />

@@ -9,7 +9,6 @@ import {
 } from '@react-navigation/native'
 import {countSignOuts} from '@/store/http/tokens'
 import type {HeaderParams} from './headerParams'
-import {isPageMoving} from './pageMoves'
 import type {ScreenParams, ScreenRoute} from './routes'
 import {useBackButton} from './useBackButton'
 
@@ -25,24 +24,22 @@ export const useSetHeader = () => {
   return (params: HeaderParams) => navigation.setParams(params)
 }
 
-/** Whether the page of a flow is the one that shows. */
+/** Whether people are on this page of a flow. */
 export const PageContext = createContext(true)
 
 /**
- * A function that tells whether this screen is still the one that people see, and this page of its flow. What was asked
- * there and is answered later leads nobody away, and opens nothing over what they do then.
+ * A function that tells whether people are still on this screen, and on this page of its flow. What was asked there and
+ * is answered later leads nobody away, and opens nothing over what they do then.
  */
 export const useIsStillShown = () => {
   const navigation = use(NavigationContext)
-  const isPageShowing = use(PageContext)
+  const isOnPage = use(PageContext)
   const [session] = useState(countSignOuts)
-  const isShowing = useRef(isPageShowing)
+  const isShown = useRef(isOnPage)
   useEffect(() => {
-    isShowing.current = isPageShowing
-  }, [isPageShowing])
-  // A page that is being left counts as shown until it has half gone.
-  return () =>
-    isShowing.current && !isPageMoving() && navigation?.isFocused() !== false && countSignOuts() === session
+    isShown.current = isOnPage
+  }, [isOnPage])
+  return () => isShown.current && navigation?.isFocused() !== false && countSignOuts() === session
 }
 
 /** A function that closes this very screen, and leaves a modal standing that has opened above it. */

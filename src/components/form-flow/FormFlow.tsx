@@ -64,11 +64,8 @@ export const FormFlow = <Data extends object = FormData>({
 }: FormFlowProps<Data>) => {
   const isPreview = Config.isLessonPreview
   const width = useScreenWidth()
-  const {pageNumber, position, statusOf, isMoving, isVisible, goToNextPage, goToPreviousPage} = usePager(
-    componentData.length,
-    setPageNumber,
-    isPreview,
-  )
+  const {pageNumber, wantedPage, position, statusOf, isMoving, isVisible, goToNextPage, goToPreviousPage} =
+    usePager(componentData.length, setPageNumber, isPreview)
   const [formData, setFormData] = useState({} as Data)
   const step = componentData[pageNumber]
   const background = useBackgroundImage(step)
@@ -143,7 +140,7 @@ export const FormFlow = <Data extends object = FormData>({
                 pageNumber={pageNumber}
                 style={index === 0 || isPreview ? undefined : {opacity: fade}}
               >
-                <PageContext value={status === 'current'}>
+                <PageContext value={index === wantedPage}>
                   {renderSwipePage({
                     ItemComponent: component,
                     index,

@@ -87,6 +87,8 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
 
   return {
     pageNumber,
+    /** Where people are, or are on their way to. */
+    wantedPage: move?.to ?? pageNumber,
     position,
     statusOf: (index: number) => statuses[index] ?? 'unmounted',
     isMoving: move !== undefined,

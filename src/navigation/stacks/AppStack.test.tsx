@@ -4,6 +4,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
 import {PanGestureHandler} from 'react-native-gesture-handler'
 import {StepFlow, type StepProps} from '@/components/form-flow/StepFlow'
 import {RequestButton} from '@/components/RequestButton'
+import {useBlockingRequest} from '@/components/useBlockingRequest'
 import {useConfirmedAction} from '@/components/useConfirmedAction'
 import {ZuntoButton} from '@/design-system/components/ZuntoButton'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
@@ -137,6 +138,11 @@ describe('a screen whose last button has been pressed', () => {
     }
     return <ZuntoButton label="Save" onPress={() => confirm({ask, action: save, onDone: goBack})} />
   }
+  const BlockedPage = () => {
+    const request = useServerAction(save)
+    const button = useBlockingRequest(request, {onDone: goBack, onRefused: () => {}})
+    return <ZuntoButton {...button} label="Save" onPress={() => void request.run()} />
+  }
   const later = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
   const isOpen = () => focused()?.name === 'ProfileScreen'
 
@@ -172,6 +178,7 @@ describe('a screen whose last button has been pressed', () => {
       () => <StepFlow title="Profile" steps={[{stepName: 'Name', component: Page}]} totalSteps={2} />,
     ],
     ['with a question', () => <ConfirmedPage />],
+    ['below the loader', () => <BlockedPage />],
   ])('%s stays until the answer has led on', async (_, page) => {
     openPage(page)
     await later(1000)

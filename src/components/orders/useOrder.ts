@@ -70,5 +70,11 @@ export const useOrder = <Args extends unknown[], Value>(
   }
 
   const request = useServerAction(order)
-  return {...request, callOff: request.isLoading ? callOff : undefined, explain, unknownEnd}
+  return {
+    ...request,
+    callOff: request.isLoading ? callOff : undefined,
+    explain,
+    // What the store tells once it is known isn't told to whoever leaves before, too.
+    unknownEnd: tell && unknownEnd,
+  }
 }

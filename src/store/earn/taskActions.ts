@@ -13,7 +13,15 @@ import {
 } from '../members/childSetters'
 import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
 import {changeOnce, nobodyToAsk, type Change, type Customer} from '../orders/changeOnce'
-import {asPayload, freshId, track, untracked, wholeFailure, type Outcome} from '../requests/serverAction'
+import {
+  asPayload,
+  freshId,
+  inGoodTime,
+  track,
+  untracked,
+  wholeFailure,
+  type Outcome,
+} from '../requests/serverAction'
 import {markStale, readNow} from '../requests/stale'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
@@ -184,7 +192,8 @@ export const deleteTaskTemplate =
       await apiClient.delete(path`/users/${childMemberId}/task-templates/${taskTemplateId}`)
       return true
     }
-    return untracked(dispatch(changeTasks({name: `delete ${taskTemplateId}`, childMemberId, find}, send)))
+    const change = {name: `delete ${taskTemplateId}`, childMemberId, find}
+    return untracked(inGoodTime(dispatch(changeTasks(change, send))))
   }
 
 /** Clears a task away here after the back end has deleted it. */

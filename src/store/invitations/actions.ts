@@ -88,7 +88,7 @@ export const editChildInvite =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/EDIT_CHILD_INVITE'},
+      {type: 'CHILDREN/EDIT_CHILD_INVITE', isHarmless: true},
       () => {
         const find = ({members: {[memberId]: member}}: RootState) =>
           member && isInvited(member, body) ? {[memberId]: member} : undefined
@@ -106,7 +106,12 @@ export const resendEmailInvitation =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId, onFailure: () => markStale('family')},
+      {
+        type: 'CHILDREN/RESEND_CHILD_INVITE',
+        memberId,
+        isHarmless: true,
+        onFailure: () => markStale('family'),
+      },
       async () => void (await apiClient.patch(path`/users/${memberId}/resend-child-invite`)),
       () => ({payload: {memberId}}),
     )
@@ -116,7 +121,7 @@ export const cancelEmailInvitation =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId},
+      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId, isHarmless: true},
       async () => {
         const find = ({members}: RootState) => (memberId in members ? undefined : 'gone')
         const send = () => apiClient.patch(path`/users/${memberId}/cancel-child-invite`)

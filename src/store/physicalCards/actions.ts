@@ -104,7 +104,13 @@ export const changePhysicalCardStatus =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'PHYSICAL_CARDS/UPDATE_CARD_STATUS', requestId, memberId, modal: LOCK_CARD_ERROR_MODAL},
+      {
+        type: 'PHYSICAL_CARDS/UPDATE_CARD_STATUS',
+        requestId,
+        memberId,
+        modal: LOCK_CARD_ERROR_MODAL,
+        isHarmless: true,
+      },
       () => {
         const wanted = replacementReason === 'DEFAULT_UNLOCK' ? 'ACTIVE' : 'FROZEN'
         const find = ({physicalCards}: RootState) =>

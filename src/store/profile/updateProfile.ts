@@ -93,7 +93,8 @@ export const updateMemberProfile =
     }
     return track(
       dispatch,
-      {type, requestId, modal: ErrorModalTypeEnum.GENERIC_ERROR_MODAL},
+      // An upload takes its time.
+      {type, requestId, modal: ErrorModalTypeEnum.GENERIC_ERROR_MODAL, isHarmless: !profileImagePath},
       () =>
         send().catch((failure) => {
           checkSession()

@@ -9,6 +9,9 @@ import {usePageModal} from '@/overlays/modal-slot/usePageModal'
 import type {Outcome} from '@/store/requests/serverAction'
 import type {ServerActionState} from '@/store/requests/useServerAction'
 
+const UNKNOWN_END =
+  'It isn’t known yet whether your password has changed. Please try the new one when you log in.'
+
 interface NewPasswordFormProps {
   request: ServerActionState
   save: (newPassword: string) => Promise<Outcome<unknown>>
@@ -46,7 +49,12 @@ export const NewPasswordForm = ({request, save, explain, onDone}: NewPasswordFor
     <Form form={form}>
       <PageCard>
         <NewPasswordFields />
-        <SubmitButton mt={30} label="Create New Password" request={request} onDone={onDone} />
+        <SubmitButton
+          mt={30}
+          label="Create New Password"
+          request={{...request, unknownEnd: UNKNOWN_END}}
+          onDone={onDone}
+        />
       </PageCard>
     </Form>
   )

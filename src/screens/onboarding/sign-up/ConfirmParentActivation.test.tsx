@@ -3,7 +3,10 @@ import {UserType} from '@/store/members/types'
 import {renderWithStore, signedInAs, storeAfter} from '@/store/testing/renderWithStore'
 import {ConfirmParentActivation} from './ConfirmParentActivation'
 
-jest.mock('@/routing/screen', () => ({useScreenParams: () => ({email: 'claire@zunto.example'})}))
+jest.mock('@/routing/screen', () => ({
+  ...jest.requireActual('@/routing/screen'),
+  useScreenParams: () => ({email: 'claire@zunto.example'}),
+}))
 
 test.each([
   ['pendingActivation', 'is forgotten', ''],

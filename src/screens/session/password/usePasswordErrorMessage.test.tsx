@@ -13,7 +13,9 @@ const UNKNOWN = 'Looks like something went wrong. Please try again.'
 const WRONG = 'Please enter the correct password.'
 
 const setUp = () => {
-  const store = createStore((signOuts: number = 0, {type}) => (type === 'SIGNED_OUT' ? signOuts + 1 : signOuts))
+  const store = createStore((signOuts: number = 0, {type}) =>
+    type === 'SIGNED_OUT' ? signOuts + 1 : signOuts,
+  )
   const Store = storeWrapper(store)
   const wrapper = ({children}: PropsWithChildren) => (
     <Store>

@@ -23,7 +23,7 @@ test('a password is said to be changed when it is, and not before', async ({page
   await current(page).fill('Zunto2026!')
   await world.nextAnswer({method: 'POST', path: '/users/validate-password', status: 500})
   await current(page).press('Enter')
-  await expect(page.getByText('We couldn’t check your password. Please try again.')).toBeVisible()
+  await expect(page.getByText('Looks like something went wrong. Please try again.')).toBeVisible()
   await current(page).press('Enter')
 
   await expect(button(page, 'Close')).toBeVisible()

@@ -17,7 +17,7 @@ export const updateAddress =
     const {memberId = '', addresses = []} = currentUserState(getState()) ?? {}
     return track(
       dispatch,
-      {type: 'ADDRESSES/UPDATE_ADDRESS', requestId, isHarmless: true, errorOf: wholeFailure},
+      {type: 'ADDRESSES/UPDATE_ADDRESS', requestId, errorOf: wholeFailure},
       () => {
         const find = (state: RootState) => {
           const current = selectCurrentUsersMailingAddress(state)

@@ -94,7 +94,7 @@ export const updateCardStatus =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CARDS/UPDATE_CARD_STATUS', requestId, memberId, modal, isHarmless: true, errorOf: wholeFailure},
+      {type: 'CARDS/UPDATE_CARD_STATUS', requestId, memberId, modal, errorOf: wholeFailure},
       () => {
         const wanted = status === AccountStatusEnum.ACTIVE ? CardStatusEnum.ACTIVE : CardStatusEnum.CANCELLED
         const find = ({cards}: RootState) => (cards[cardId]?.status === wanted ? wanted : undefined)

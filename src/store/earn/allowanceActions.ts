@@ -88,7 +88,7 @@ export const setChildAllowance =
     const type = 'ALLOWANCES/SET_CHILD_ALLOWANCE'
     return track(
       dispatch,
-      {type, memberId, requestId, isHarmless: true, errorOf: wholeFailure},
+      {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
         const body = {payoutAmount: new Decimal(amount).toFixed(2)}
         const allowance = await dispatch(
@@ -118,7 +118,7 @@ export const deleteChildAllowance =
     }
     return track(
       dispatch,
-      {type, memberId, requestId, isHarmless: true, errorOf: wholeFailure},
+      {type, memberId, requestId, errorOf: wholeFailure},
       async () => {
         await dispatch(
           changeAllowance(

@@ -13,15 +13,7 @@ import {
 } from '../members/childSetters'
 import {getCurrentUserMemberId, isCurrentUserChild} from '../members/selectors'
 import {changeOnce, nobodyToAsk, type Change, type Customer} from '../orders/changeOnce'
-import {
-  asPayload,
-  freshId,
-  inGoodTime,
-  track,
-  untracked,
-  wholeFailure,
-  type Outcome,
-} from '../requests/serverAction'
+import {asPayload, freshId, track, untracked, wholeFailure, type Outcome} from '../requests/serverAction'
 import {markStale, readNow} from '../requests/stale'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
@@ -193,7 +185,7 @@ export const deleteTaskTemplate =
       return true
     }
     const change = {name: `delete ${taskTemplateId}`, childMemberId, find}
-    return untracked(inGoodTime(dispatch(changeTasks(change, send))))
+    return untracked(dispatch(changeTasks(change, send)))
   }
 
 /** Clears a task away here after the back end has deleted it. */

@@ -187,7 +187,7 @@ export const deleteInteracLoadRequest =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST', isHarmless: true},
+      {type: 'INTERAC_LOAD_REQUESTS/DELETE_INTERAC_LOAD_REQUEST'},
       () =>
         changeInList(
           dispatch,

@@ -9,7 +9,6 @@ import {mapById} from '../normalise'
 import {changeOnce, nobodyToAsk, type Customer} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
 import {asPayload, freshId, track, type Outcome} from '../requests/serverAction'
-import {markStale} from '../requests/stale'
 import type {AppThunk, RootState} from '../types'
 import type {
   AcceptChildInviteRequest,
@@ -88,7 +87,7 @@ export const editChildInvite =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/EDIT_CHILD_INVITE', isHarmless: true},
+      {type: 'CHILDREN/EDIT_CHILD_INVITE'},
       () => {
         const find = ({members: {[memberId]: member}}: RootState) =>
           member && isInvited(member, body) ? {[memberId]: member} : undefined
@@ -106,13 +105,13 @@ export const resendEmailInvitation =
   (dispatch) =>
     track(
       dispatch,
-      {
-        type: 'CHILDREN/RESEND_CHILD_INVITE',
-        memberId,
-        isHarmless: true,
-        onFailure: () => markStale('family'),
+      {type: 'CHILDREN/RESEND_CHILD_INVITE', memberId},
+      () => {
+        // No record tells of a mail, but the family shows who has joined.
+        const find = () => undefined
+        const send = async () => void (await apiClient.patch(path`/users/${memberId}/resend-child-invite`))
+        return dispatch(changeInFamily<void>({name: `resend ${memberId}`, find}, send))
       },
-      async () => void (await apiClient.patch(path`/users/${memberId}/resend-child-invite`)),
       () => ({payload: {memberId}}),
     )
 
@@ -121,7 +120,7 @@ export const cancelEmailInvitation =
   (dispatch) =>
     track(
       dispatch,
-      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId, isHarmless: true},
+      {type: 'CHILDREN/CANCEL_CHILD_INVITE', memberId},
       async () => {
         const find = ({members}: RootState) => (memberId in members ? undefined : 'gone')
         const send = () => apiClient.patch(path`/users/${memberId}/cancel-child-invite`)

@@ -58,12 +58,7 @@ const sendOverNetwork = async <Value>(send: () => Promise<Value>) => {
   }
 }
 
-/**
- * Sends a change and finds out what became of it: the back end's own answer, or what a look finds there. A refusal
- * doesn't settle that: browsers repeat a request whose connection broke after the deed. While nobody knows the end of
- * what must not be done twice, an equal one is asked about before it goes out.
- */
-export const changeOnce =
+const sendAndFindOut =
   <Value, Before = undefined>(
     {
       name,
@@ -130,4 +125,33 @@ export const changeOnce =
       if (customer && isSettled) await doubts.keep(key, earlier)
       throw isSettled || fate === 'refused' ? failure : new UnknownEnd(customer?.unknownEnd)
     }
+  }
+
+/** What can simply be done again has failed by then. */
+export const LONGEST_CHANGE = 20_000
+
+const inGoodTime = <Value>(change: Promise<Value>, onLate: () => void) =>
+  new Promise<Value>((resolve, reject) => {
+    const giveUp = () => {
+      reject(new UnknownEnd())
+      change.then(onLate, () => {})
+    }
+    const timer = setTimeout(giveUp, LONGEST_CHANGE)
+    change.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+
+/**
+ * Sends a change and finds out what became of it: the back end's own answer, or what a look finds there. A refusal
+ * doesn't settle that: browsers repeat a request whose connection broke after the deed. While nobody knows the end of
+ * what must not be done twice, an equal one is asked about before it goes out.
+ */
+export const changeOnce =
+  <Value, Before = undefined>(
+    change: Change<Value, Before>,
+    send: () => Promise<Value>,
+  ): AppThunk<Promise<Value>> =>
+  (dispatch) => {
+    const {customer, parts = []} = change
+    const end = dispatch(sendAndFindOut(change, send))
+    return customer ? end : inGoodTime(end, () => markStale(...parts))
   }

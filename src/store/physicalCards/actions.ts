@@ -109,7 +109,6 @@ export const changePhysicalCardStatus =
         requestId,
         memberId,
         modal: LOCK_CARD_ERROR_MODAL,
-        isHarmless: true,
       },
       () => {
         const wanted = replacementReason === 'DEFAULT_UNLOCK' ? 'ACTIVE' : 'FROZEN'

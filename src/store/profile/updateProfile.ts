@@ -93,8 +93,7 @@ export const updateMemberProfile =
     }
     return track(
       dispatch,
-      // An upload takes its time.
-      {type, requestId, modal: ErrorModalTypeEnum.GENERIC_ERROR_MODAL, isHarmless: !profileImagePath},
+      {type, requestId, modal: ErrorModalTypeEnum.GENERIC_ERROR_MODAL},
       () =>
         send().catch((failure) => {
           checkSession()

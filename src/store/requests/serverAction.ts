@@ -2,7 +2,6 @@ import {createUuid} from '@/platform/uuid'
 import {bodyOf} from '../http/RequestFailure'
 import {countSignOuts} from '../http/tokens'
 import {unknownEndOf} from '../orders/fate'
-import {inTime} from '../session/inTime'
 import type {CallName, Calls, StoreAction} from '../actionTypes'
 import type {AppDispatch} from '../types'
 import type {ErrorModalType, RequestAction} from './types'
@@ -17,8 +16,6 @@ export interface CallDescription<Name extends CallName> {
   memberId?: string
   /** Tells of the failure. */
   modal?: ErrorModalType
-  /** It can simply be done again: nobody is kept waiting for it without end. */
-  isHarmless?: boolean
   /** Further fields of the start and the failure, by which screens find them. */
   fields?: Pick<RequestAction, 'taskInstanceId'>
   /** What the failed action carries: the answer's body where there is one, unless this says otherwise. */
@@ -36,11 +33,6 @@ export const failureRecord = (failure: unknown) => ({error: failure})
 /** For a success that carries the call's value as it is. */
 export const asPayload = <Value>(payload: Value) => ({payload})
 
-/** What hasn't been answered by then counts as failed, and is told so once. */
-export const LONGEST_CHANGE = 20_000
-export const inGoodTime = <Value>(change: Promise<Value>) =>
-  inTime(change, LONGEST_CHANGE, 'The change was not answered in time')
-
 /** For what isn't kept among the requests: only whoever asked for it hears how it ended. */
 export const untracked = async <Value>(call: Promise<Value>): Promise<Outcome<Value>> => {
   try {
@@ -57,7 +49,7 @@ export const untracked = async <Value>(call: Promise<Value>): Promise<Outcome<Va
  */
 export const track = async <Name extends CallName, Value>(
   dispatch: AppDispatch,
-  {type, requestId, memberId, modal, isHarmless, fields, errorOf = bodyOf, onFailure}: CallDescription<Name>,
+  {type, requestId, memberId, modal, fields, errorOf = bodyOf, onFailure}: CallDescription<Name>,
   call: () => Promise<Value>,
   success: (value: Value) => Calls[Name] | false,
 ): Promise<Outcome<Value>> => {
@@ -66,16 +58,12 @@ export const track = async <Name extends CallName, Value>(
   /** The compiler doesn't know which action's name this is; what it carries has been checked by then. */
   const tell = (phase: 'START' | 'SUCCESS' | 'ERROR', carried?: Calls[Name] | Partial<RequestAction>) =>
     dispatch({type: `${type}_${phase}`, ...ids, ...carried} as StoreAction)
-  const run = async () => {
-    const value = await call()
-    const carried = success(value)
-    // A success that comes late still shows.
-    if (carried !== false) tell('SUCCESS', carried)
-    return value
-  }
   try {
     tell('START', fields)
-    return {ok: true, value: await (isHarmless ? inGoodTime(run()) : run())}
+    const value = await call()
+    const carried = success(value)
+    if (carried !== false) tell('SUCCESS', carried)
+    return {ok: true, value}
   } catch (failure) {
     onFailure?.(failure)
     const error = errorOf(failure)

@@ -39,7 +39,7 @@ test.each([
   [refusal(2), undefined, `${WRONG} You may get locked out if you have too many failed attempts.`],
   [refusal(2), 'Incorrect password.', 'Incorrect password.'],
   [{statusCode: 500}, 'Incorrect password.', UNKNOWN],
-  [{}, 'Incorrect password.', 'We couldn’t check your password. Please try again.'],
+  [{}, 'Incorrect password.', 'Looks like something went wrong. Please try again.'],
 ])('%j with the own text %p reads: %s', (error, custom, expected) => {
   const {message, setError} = setUp()
   setError(error, custom)

@@ -12,7 +12,6 @@ export interface PasswordErrorBody {
 }
 
 const UNKNOWN = 'Looks like something went wrong. Please try again.'
-const UNCHECKED = 'We couldn’t check your password. Please try again.'
 const WRONG = 'Please enter the correct password.'
 const LAST_ATTEMPT = `${WRONG} You may get locked out if you have too many failed attempts.`
 
@@ -27,7 +26,6 @@ export const usePasswordErrorMessage = () => {
 
   const setError = (error?: PasswordErrorBody, customMessage?: string) => {
     if (!error) return setMessage('')
-    if (!error.statusCode) return setMessage(UNCHECKED)
     if (error.statusCode !== 403) return setMessage(UNKNOWN)
     const stage = error.error?.stage ?? 0
     if (stage <= 1) return setMessage(customMessage ?? WRONG)

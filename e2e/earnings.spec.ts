@@ -15,6 +15,23 @@ const openEarn = async (page: Page) => {
   await expect(heading(page, THIS_WEEK)).toBeVisible()
 }
 
+/** How far from the left edge a text has stood, frame by frame. */
+const followAcross = async (page: Page, text: string) => {
+  const places = await page.evaluateHandle((text) => {
+    const places: number[] = []
+    const look = () => {
+      for (const element of document.querySelectorAll('[dir=auto]')) {
+        const {left, width} = element.getBoundingClientRect()
+        if (element.textContent === text && width > 0 && !places.includes(left)) places.push(left)
+      }
+      requestAnimationFrame(look)
+    }
+    look()
+    return places
+  }, text)
+  return () => places.jsonValue()
+}
+
 const kids = (now: string): Recipe => ({
   now,
   hasHistory: false,
@@ -50,6 +67,7 @@ test.describe('in an ordinary week', () => {
     await world.nextAnswer({method: 'PUT', path: '/task-instances/:id', status: 422})
     await box.click()
     await expect(box).toBeDisabled()
+    await expect(page.getByText('Failed: Wash the car')).toBeAttached()
     await expect(box).toBeEnabled()
     await expect(box).not.toBeChecked()
 
@@ -84,7 +102,30 @@ test.describe('in an ordinary week', () => {
     await expect(other.getByText('Your one-off task has been deleted.')).toBeVisible()
     await parents.close()
     await box.click()
-    await expect(page.getByText('Wash the car')).toBeHidden()
+    await expect(page.getByText('Wash the car', {exact: true})).toBeHidden()
+  })
+
+  test.describe('with several tasks', () => {
+    const tasks = ['Wash the car', 'Feed Biscuit', 'Make your bed'].map((name) => ({name}))
+    test.use({recipe: {...kids('2026-03-04T15:00:00.000Z'), children: [{firstName: 'Noah', tasks}]}})
+
+    test('whoever ticks two in a row ticks the two that were pressed', async ({page, signIn}) => {
+      await signIn(page, 'Noah')
+      await openEarn(page)
+      const boxOf = (name: string) => page.getByRole('checkbox', {name: `${name} is done`})
+      const [first, second] = [boxOf('Wash the car'), boxOf('Feed Biscuit')]
+      await expect(first).toBeEnabled()
+      await second.scrollIntoViewIfNeeded()
+      const places = await Promise.all([first, second].map((box) => box.boundingBox()))
+      for (const place of places) {
+        await page.mouse.click(place!.x + 10, place!.y + 10)
+        await page.waitForTimeout(700)
+      }
+      await expect(first).toBeChecked()
+      await expect(second).toBeChecked()
+      await expect(heading(page, 'DONE')).toBeVisible()
+      await expect(boxOf('Make your bed')).not.toBeChecked()
+    })
   })
 
   test('a parent turns to past weeks, as far back as the child came', async ({page, world, signIn}) => {
@@ -124,6 +165,17 @@ test.describe('in an ordinary week', () => {
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
     await tab(page).click()
     await expect(allowance).toBeInViewport()
+
+    // From another tab it's simply there: no past week slides away.
+    await previous(page).click()
+    await expect(allowance).toBeHidden()
+    await page.getByRole('tab', {name: 'Home'}).click()
+    await expect(page.getByText('Total Earnings')).toBeHidden()
+    const places = await followAcross(page, 'Weekly Allowance')
+    await tab(page).click()
+    await expect(allowance).toBeInViewport()
+    await page.waitForTimeout(500)
+    expect(await places()).toHaveLength(1)
   })
 })
 

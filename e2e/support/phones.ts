@@ -76,11 +76,45 @@ const findClockFaults = async (page: Page, {os, top}: Phone) => {
   return found
 }
 
-/** Nothing that people read or press lies under a phone's own bars, and the page goes on behind a clock that can be read. */
+/** Controls that take touches within the edges of one beside them. */
+const findOverreaching = (page: Page) =>
+  page.evaluate(() => {
+    const controls = '[role=button], [role=link], [role=checkbox], [role=radio], [role=switch], input'
+    const nameOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent
+    const holds = ({left, right, top, bottom}: DOMRect, x: number, y: number) =>
+      x > left - 1 && x < right + 1 && y > top - 1 && y < bottom + 1
+    const found = new Set<string>()
+    for (const control of document.querySelectorAll(controls)) {
+      const box = control.getBoundingClientRect()
+      const middle = {x: (box.left + box.right) / 2, y: (box.top + box.bottom) / 2}
+      for (const {x, y} of [
+        {...middle, x: box.left + 2},
+        {...middle, x: box.right - 2},
+        {...middle, y: box.top + 2},
+        {...middle, y: box.bottom - 2},
+      ]) {
+        const layers = document.elementsFromPoint(x, y)
+        const other = layers[0]?.closest(controls)
+        if (!other || other.contains(control) || control.contains(other)) continue
+        const isCovered = !control.contains(layers.find((layer) => !other.contains(layer)) ?? null)
+        const place = other.getBoundingClientRect()
+        const standsUpon = holds(box, (place.left + place.right) / 2, (place.top + place.bottom) / 2)
+        if (!isCovered && !standsUpon && !holds(place, x, y))
+          found.add(`"${nameOf(other)}" reaches into "${nameOf(control)}"`)
+      }
+    }
+    return [...found]
+  })
+
+/**
+ * Nothing that people read or press lies under a phone's own bars, the page goes on behind a clock that can be read, and
+ * what is pressed is what the finger lies on.
+ */
 export const findFaults = async (page: Page, phone: Phone) => [
   ...(await findBelowBars(page, phone)),
+  ...(await findOverreaching(page)),
   ...(await findClockFaults(page, phone)),
 ]
 
 export const expectRoomForBars = (page: Page, phone: Phone) =>
-  expect.poll(() => findFaults(page, phone), 'what the phone’s bars lie on').toEqual([])
+  expect.poll(() => findFaults(page, phone), 'what is covered, or pressed by mistake').toEqual([])

@@ -11,6 +11,8 @@ export interface ZuntoAsyncCheckboxProps {
   /** The change runs: a spinner takes the box's place until its ending has played. */
   isLoading?: boolean
   hasError?: boolean
+  /** Can't be ticked for a moment, and looks as before. */
+  isResting?: boolean
   onLoadingFinish?: () => void
   accessibilityLabel?: string
   box?: Ref<View>
@@ -24,6 +26,7 @@ export const ZuntoAsyncCheckbox = ({
   onPress,
   isLoading = false,
   hasError = false,
+  isResting = false,
   onLoadingFinish,
   accessibilityLabel = 'Done',
   box,
@@ -38,8 +41,8 @@ export const ZuntoAsyncCheckbox = ({
           ref={box}
           accessibilityLabel={accessibilityLabel}
           isChecked={isChecked}
-          aria-busy={isBusy}
-          disabled={isBusy}
+          aria-busy={isBusy || isResting}
+          disabled={isBusy || isResting}
           onPress={onPress}
           hitSlop={12}
           checkBoxStyles={[styles.box, isBusy && styles.away]}
@@ -61,8 +64,9 @@ export const ZuntoAsyncCheckbox = ({
 }
 
 const styles = StyleSheet.create({
-  place: {width: 44, height: 50, alignItems: 'center', justifyContent: 'center'},
+  place: {width: 36, height: 50, justifyContent: 'center'},
   box: {marginHorizontal: 0},
   away: {opacity: 0},
-  spinner: {position: 'absolute', pointerEvents: 'none'},
+  /** Around the middle of the box. */
+  spinner: {position: 'absolute', left: -5, pointerEvents: 'none'},
 })

@@ -40,7 +40,8 @@ export const ZuntoCheckbox = ({
     onChangeCheck?.(!isChecked)
     onPress?.(event)
   }
-  const borderColor = disabled ? grey : isChecked ? yellow : black
+  const isGrey = disabled && !row['aria-busy']
+  const borderColor = isGrey ? grey : isChecked ? yellow : black
   return (
     <Pressable
       accessibilityRole="checkbox"
@@ -60,7 +61,7 @@ export const ZuntoCheckbox = ({
           checkBoxStyles,
         ]}
       >
-        {isChecked ? <Tick size={18} color={disabled ? grey : black} /> : null}
+        {isChecked ? <Tick size={18} color={isGrey ? grey : black} /> : null}
       </View>
       {label ? (
         <Text variant="body2-bold" flexShrink={1}>

@@ -8,7 +8,7 @@ const beyondEdges = (slop: NonNullable<PressableProps['hitSlop']>) => {
     bottom = 0,
     left = 0,
   } = typeof slop === 'number' ? {top: slop, right: slop, bottom: slop, left: slop} : slop
-  return {position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left} as const
+  return {position: 'absolute', zIndex: -1, top: -top, right: -right, bottom: -bottom, left: -left} as const
 }
 
 /** An attribute that the library doesn't pass on. */
@@ -19,6 +19,9 @@ const useAttribute = (button: RefObject<View | null>, name: string, value?: stri
     element.setAttribute(name, value)
     return () => element.removeAttribute(name)
   }, [button, name, value])
+
+/** What reaches beyond its edges, here or by the page's own rule, lies below whatever stands beside it. */
+const amongOthers = {zIndex: 'auto' as unknown as number}
 
 const IGNORED: PressableProps = {onPress: null, onLongPress: null, onPressIn: null, onPressOut: null}
 
@@ -43,7 +46,10 @@ export const Pressable = ({
       {...(isBusy && IGNORED)}
       ref={button}
       disabled={disabled && !isBusy}
-      style={isBusy && typeof style === 'function' ? (state) => style({...state, pressed: false}) : style}
+      style={(state) => [
+        amongOthers,
+        typeof style === 'function' ? style(isBusy ? {...state, pressed: false} : state) : style,
+      ]}
     >
       {hitSlop
         ? (state) => (

@@ -1,7 +1,6 @@
 import {createSelector} from 'reselect'
 import {getChildActiveTaskPayoutsIds, getChildById} from '../members/selectors'
 import {requestState} from '../requests/requestState'
-import type {RequestAction} from '../requests/types'
 import type {RootState} from '../types'
 import type {Allowance, TaskInstance, TaskPayout, TaskTemplate} from './types'
 
@@ -72,15 +71,3 @@ export const {
   loadingTypes: PAYOUT_CHILD_RESULTS_REQUESTS_LOADING_TYPES,
   errorTypes: PAYOUT_CHILD_RESULTS_REQUESTS_ERROR_TYPES,
 } = requestState('PAYOUT_CHILD_RESULTS/GET_PAYOUT_CHILD_RESULTS_FOR_PREVIOUS_PAYOUT_DATE')
-export const {
-  loadingTypes: TASK_INSTANCES_REQUESTS_LOADING_TYPES,
-  errorTypes: TASK_INSTANCES_REQUESTS_ERROR_TYPES,
-} = requestState('TASK_INSTANCES/UPDATE_TASK_INSTANCE')
-
-const concerns = (types: string[], taskInstanceId: string) => (action: RequestAction) =>
-  types.includes(action.type) && action.taskInstanceId === taskInstanceId
-
-export const selectIsTaskInstanceLoading = (state: RootState, taskInstanceId: string) =>
-  state.requests.loading.some(concerns(TASK_INSTANCES_REQUESTS_LOADING_TYPES, taskInstanceId))
-export const selectTaskInstanceHasFailed = (state: RootState, taskInstanceId: string) =>
-  state.requests.errored.some(concerns(TASK_INSTANCES_REQUESTS_ERROR_TYPES, taskInstanceId))

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
-import type {View} from 'react-native'
+import {Platform, type View} from 'react-native'
 import {dateFormats, moment} from '@/core/format/dates'
 import {getTaskIconNew} from '@/design-system/assets/images'
 import {Box} from '@/design-system/components/Box'
@@ -8,20 +8,18 @@ import {navigate} from '@/routing/navigation'
 import {TASK_DETAILS} from '@/routing/routes'
 import {recoverFocus} from '@/overlays/focus/moveFocus'
 import {layoutAnimation} from '@/platform/layoutAnimation'
+import {say} from '@/platform/speech'
 import {today} from '@/store/earn/payDay'
-import {
-  selectTaskTemplateFromTaskPayoutId,
-  selectIsTaskInstanceLoading,
-  selectTaskInstanceByTaskInstanceId,
-  selectTaskInstanceHasFailed,
-} from '@/store/earn/selectors'
+import {selectTaskTemplateFromTaskPayoutId, selectTaskInstanceByTaskInstanceId} from '@/store/earn/selectors'
 import {getActiveTaskPayouts, updateTaskInstance} from '@/store/earn/taskActions'
 import {RepeatSchedule} from '@/store/earn/types'
 import {useAppSelector, useAppDispatch} from '@/store/hooks'
-import {getCurrentUserMemberId, isCurrentUserChild} from '@/store/members/selectors'
+import {getCurrentUserMemberId} from '@/store/members/selectors'
+import {useServerAction} from '@/store/requests/useServerAction'
 import {EarnCard} from './EarnCard'
 import {EarnItem} from './EarnItem'
 import {openTaskCreation} from './openTaskCreation'
+import type {Ticking} from './useSteadyRows'
 
 interface NotCompletableTaskItemProps {
   taskPayoutId: string
@@ -46,7 +44,8 @@ interface TaskItemProps {
   taskInstanceId: string
   onPress?: () => void
   overdue?: boolean
-  isActiveTask?: boolean
+  /** Gives each row a box to tick. */
+  ticking?: Ticking
 }
 
 const badgeOf = (repeatSchedule?: RepeatSchedule) =>
@@ -55,22 +54,22 @@ const badgeOf = (repeatSchedule?: RepeatSchedule) =>
 const dueText = (dueDate: string | undefined, day: string) =>
   dueDate ? `Due ${moment(dueDate, dateFormats.LONG_YEAR_MONTH_DAY).calendar(moment(day))}` : ''
 
-/** Whoever ticked it without seeing where it goes follows it into its new section. */
+/** Whoever ticked it last follows it into its new section. */
 let lastTicked = ''
 
 /** A task that is due on one day. The child it belongs to ticks it off, and back on. */
-const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask = false}: TaskItemProps) => {
+const TaskItem = ({taskInstanceId, onPress, overdue = false, ticking}: TaskItemProps) => {
   const dispatch = useAppDispatch()
   const instance = useAppSelector((state) => selectTaskInstanceByTaskInstanceId(state, taskInstanceId))
   const template = useAppSelector((state) =>
     selectTaskTemplateFromTaskPayoutId(state, instance?.taskPayoutId ?? ''),
   )
-  const isLoading = useAppSelector((state) => selectIsTaskInstanceLoading(state, taskInstanceId))
-  const hasError = useAppSelector((state) => selectTaskInstanceHasFailed(state, taskInstanceId))
   const day = useAppSelector(today)
   const memberId = useAppSelector(getCurrentUserMemberId)
-  const isCheckable = useAppSelector(isCurrentUserChild) && isActiveTask
+  const change = useServerAction(updateTaskInstance)
+  const isCheckable = !!ticking
   const isChecked = !!instance?.completedAt
+  const name = template?.name ?? 'Task'
   const due = dueText(instance?.dueDate, day)
 
   // A row that has been ticked arrives in another section: what it pushes aside shall glide.
@@ -82,9 +81,17 @@ const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask = fals
   const followTick = useEffectEvent(() => {
     if (lastTicked !== taskInstanceId) return
     lastTicked = ''
-    recoverFocus(box.current)
+    // On a phone the screen reader may have gone on meanwhile, and nobody can ask it.
+    if (Platform.OS === 'web') recoverFocus(box.current)
   })
   useEffect(() => followTick(), [])
+
+  const tick = async () => {
+    lastTicked = taskInstanceId
+    ticking?.begin(taskInstanceId)
+    const {ok} = await change.run({taskInstanceId, completed: !isChecked})
+    if (!ok) say(`Failed: ${name}`)
+  }
 
   return (
     <EarnItem
@@ -95,25 +102,21 @@ const TaskItem = ({taskInstanceId, onPress, overdue = false, isActiveTask = fals
       overdue={overdue}
       onPress={onPress}
       checkboxProps={
-        isCheckable
-          ? {
-              isChecked,
-              isLoading,
-              hasError,
-              box,
-              // The same task may stand there once for each day.
-              accessibilityLabel: `${template?.name ?? 'Task'} is done, ${due}`,
-              onPress: () => {
-                lastTicked = taskInstanceId
-                void dispatch(updateTaskInstance({taskInstanceId, completed: !isChecked}))
-              },
-              // The parent may have deleted the task meanwhile, or only the answer was lost.
-              onLoadingFinish: () => {
-                lastTicked = ''
-                if (hasError) void dispatch(getActiveTaskPayouts(memberId))
-              },
-            }
-          : undefined
+        ticking && {
+          isChecked,
+          isLoading: change.isLoading,
+          hasError: change.isFailed,
+          isResting: ticking.isResting,
+          box,
+          // The same task may stand there once for each day.
+          accessibilityLabel: `${name} is done, ${due}`,
+          onPress: () => void tick(),
+          onLoadingFinish: () => {
+            ticking.end(taskInstanceId)
+            // The parent may have deleted the task meanwhile, or only the answer was lost.
+            if (change.isFailed) void dispatch(getActiveTaskPayouts(memberId))
+          },
+        }
       }
     />
   )
@@ -125,7 +128,8 @@ interface TaskListSectionProps {
   taskInstanceIds?: readonly string[]
   notCompletableTaskPayoutIds?: readonly string[]
   overdue?: boolean
-  isActiveTask?: boolean
+  /** Gives each row a box to tick. */
+  ticking?: Ticking
   showCreateTaskButton?: boolean
 }
 
@@ -136,7 +140,7 @@ export const TaskListSection = ({
   taskInstanceIds = [],
   notCompletableTaskPayoutIds = [],
   overdue = false,
-  isActiveTask = false,
+  ticking,
   showCreateTaskButton = false,
 }: TaskListSectionProps) => {
   if (taskInstanceIds.length + notCompletableTaskPayoutIds.length === 0 && !showCreateTaskButton) return null
@@ -147,7 +151,7 @@ export const TaskListSection = ({
           key={taskInstanceId}
           taskInstanceId={taskInstanceId}
           overdue={overdue}
-          isActiveTask={isActiveTask}
+          ticking={ticking}
           onPress={() => navigate(TASK_DETAILS, {childMemberId, taskInstanceId})}
         />
       ))}

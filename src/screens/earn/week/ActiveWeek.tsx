@@ -20,6 +20,7 @@ import {EarnCard} from '../cards/EarnCard'
 import {EarningsCard} from '../cards/EarningsCard'
 import {openTaskCreation} from '../cards/openTaskCreation'
 import {TaskListSection} from '../cards/TaskListSection'
+import {useSteadyRows} from '../cards/useSteadyRows'
 
 /** Stands in place of the active week from pay day until it is settled. */
 const PayDayProcessingCard = () => {
@@ -49,7 +50,7 @@ export interface WeekProps {
 const NOTHING_YET =
   'It looks like your parent hasn’t set up any allowance or tasks yet. Check back here when you have received a notification that they have.'
 
-/** The tasks by how they stand; a grey card until the first of them have arrived. */
+/** The tasks by how they stand. The child whom they belong to ticks them off. */
 const ActiveTasks = ({
   childMemberId,
   week,
@@ -62,16 +63,15 @@ const ActiveTasks = ({
     overdueTaskInstanceIds = [],
     doneTaskInstanceIds = [],
   } = week
-  const [active, nextWeek, overdue, done] = useListsInReach(
+  const {rows, ticking} = useSteadyRows([
     incomplete,
     notCompletable,
     overdueTaskInstanceIds,
     doneTaskInstanceIds,
-  )
+  ])
+  const [active, nextWeek, overdue, done] = useListsInReach(...rows)
   const isActiveWhole = active.length + nextWeek.length === incomplete.length + notCompletable.length
-  // All lists arrive together.
-  if (!week.incompleteTaskInstanceIds) return <EarnCard title="ACTIVE" isLoading />
-  const section = {childMemberId, isActiveTask: true}
+  const section = {childMemberId, ticking: isParent ? undefined : ticking}
   return (
     <>
       <TaskListSection
@@ -134,9 +134,10 @@ export const ActiveWeek = ({childMemberId, week, isSeen, loading}: WeekProps & {
           onPress={() => openTaskCreation(childMemberId)}
         />
       ) : null}
-      {tasks === 'lost' ? null : (
+      {tasks === 'grey' ? <EarnCard title="ACTIVE" isLoading /> : null}
+      {tasks === 'known' ? (
         <ActiveTasks childMemberId={childMemberId} week={week} hasTasks={hasTasks} />
-      )}
+      ) : null}
       {isLost ? <TryAgainCard reload={loading.reload} /> : null}
     </>
   )

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useNavigation} from '@react-navigation/native'
 import {useListsInReach} from '@/components/lists/useListsInReach'
 import {ChildNotSignedInCard} from '@/components/notice-cards/ChildNotSignedInCard'
 import {NoActivityCard} from '@/components/notice-cards/NoActivityCard'
@@ -27,10 +28,12 @@ const WEEK_CHANGE_LOCK = 500
 
 /** One child's week on screen, told by the pay day that closes it. A past one loads itself when it is opened. */
 const useViewedWeek = (childMemberId: string) => {
+  const {isFocused} = useNavigation()
   const nextPayoutDate = useAppSelector(selectNextPayoutDate)
   /** Absent on the active week, which moves on with the next pay day. */
   const [pastPayoutDate, setPastPayoutDate] = useState<Moment>()
   const [isAnimating, setAnimating] = useState(false)
+  const [pagerKey, setPagerKey] = useState(0)
   const lock = useRef<ReturnType<typeof setTimeout>>(undefined)
   const viewedPayoutDate = pastPayoutDate ?? nextPayoutDate
   const load = () => fetchActiveWeek(childMemberId)
@@ -47,7 +50,11 @@ const useViewedWeek = (childMemberId: string) => {
     lock.current = setTimeout(() => setAnimating(false), WEEK_CHANGE_LOCK)
   }
 
-  const showActiveWeek = useEffectEvent(() => handleScrollTo(nextPayoutDate))
+  const showActiveWeek = useEffectEvent(() => {
+    // Whoever comes from another tab finds it there, and doesn't see it slide in.
+    if (pastPayoutDate && !isFocused()) setPagerKey(pagerKey + 1)
+    handleScrollTo(nextPayoutDate)
+  })
   useEffect(() => {
     const end = EARN_SCREEN_TAB_PRESS.subscribe(() => showActiveWeek())
     return () => {
@@ -62,6 +69,7 @@ const useViewedWeek = (childMemberId: string) => {
     nextPayoutDate,
     index: Math.max(0, weeksBetween(viewedPayoutDate, nextPayoutDate)),
     isAnimating,
+    pagerKey,
     handleScrollTo,
   }
 }
@@ -125,7 +133,7 @@ const useSeenWeeks = (index: number) => {
 
 const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
   const weeks = useAppSelector((state) => selectEarnScreenData(state, childMemberId))
-  const {index, nextPayoutDate, activeWeek, ...viewed} = useViewedWeek(childMemberId)
+  const {index, nextPayoutDate, activeWeek, pagerKey, ...viewed} = useViewedWeek(childMemberId)
   const isSeen = useSeenWeeks(index)
   const payoutDateOf = (index: number) => nextPayoutDate.clone().subtract(index, 'weeks')
 
@@ -133,6 +141,7 @@ const ChildsWeeks = ({childMemberId}: {childMemberId: string}) => {
     <>
       <ActiveWeekSelector {...viewed} memberId={childMemberId} />
       <WeekPager
+        key={pagerKey}
         index={index}
         renderWeek={(index) => {
           const week = {childMemberId, week: weeks[index] ?? {}, isSeen: isSeen(index)}

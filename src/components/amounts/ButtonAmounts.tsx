@@ -36,20 +36,8 @@ export const ButtonAmounts = ({
   const labels = currencyStrings ?? (large ? largeAmounts : smallAmounts)
   const [selected, setSelected] = useState<string>()
   const [typed, setTyped] = useState('')
-  const [isAwaited, setAwaited] = useState(false)
   const isCustom = selected === CUSTOM_TEXT
-  // Nobody has done anything wrong before there was time to type.
-  const message = isCustom && isAwaited && !typed ? undefined : error
-  const spoken = useSpokenError(message)
-
-  const choose = (label: string) => {
-    setSelected(label)
-    setAwaited(label === CUSTOM_TEXT)
-  }
-  const leave = () => {
-    setAwaited(false)
-    onBlur?.()
-  }
+  const spoken = useSpokenError(error)
 
   const report = useEffectEvent(() => {
     const value = currencyStringToNumber(isCustom ? typed : selected) || 0
@@ -75,7 +63,7 @@ export const ButtonAmounts = ({
               accessibilityLabel={label}
               aria-checked={isSelected}
               accessibilityState={{checked: isSelected}}
-              onPress={() => choose(label)}
+              onPress={() => setSelected(label)}
               style={[styles.button, isSelected && styles.selected]}
             >
               <Text
@@ -100,13 +88,13 @@ export const ButtonAmounts = ({
           keyboardType="decimal-pad"
           value={typed}
           onChangeText={(text) => setTyped(formatCurrencyAmount(text))}
-          onBlur={leave}
+          onBlur={onBlur}
           onSubmitEditing={onSubmitEditing}
-          style={[styles.typed, {borderColor: message ? colors.errorRed : colors.black}, focusLine(false)]}
+          style={[styles.typed, {borderColor: error ? colors.errorRed : colors.black}, focusLine(false)]}
         />
       ) : null}
       <View style={[styles.error, {paddingTop: isCustom ? 10 : 20}]}>
-        <ErrorMessage {...spoken.region} message={message} />
+        <ErrorMessage {...spoken.region} message={error} />
       </View>
     </View>
   )

@@ -1,4 +1,4 @@
-import type {ReactNode, Ref} from 'react'
+import type {Ref} from 'react'
 import {StyleSheet, Text as NativeText, type TextProps as NativeTextProps, type TextStyle} from 'react-native'
 import {useIsSkeletonLoading} from '../skeleton/SkeletonArea'
 import {resolveStyle} from '../style/resolveStyle'
@@ -7,6 +7,7 @@ import {textVariants} from '../theme/textVariants'
 import {theme, type ColorName} from '../theme/theme'
 import {Box, type BoxProps} from './Box'
 import {linkPlace} from './linkPlace'
+import {textOf} from './LiveRegion'
 import {useHeading} from './useHeading'
 
 export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof TextStyleProps> {
@@ -21,16 +22,11 @@ export interface TextProps extends TextStyleProps, Omit<NativeTextProps, keyof T
  * One in the middle of a column also needs telling that a long word must break.
  */
 const centredBreaks = {textBreakStrategy: 'balanced'} as const
-const {centredWrap} = StyleSheet.create({centredWrap: {textWrap: 'balance', maxWidth: '100%'} as TextStyle})
-
-/** No line ends within "e-Transfer", "in-store", "90-day" or "March 4". */
-const SPLITTABLE =
-  /\b(e|in|\d+)-(?=[a-z])|\b((?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec)[a-z]*) (?=\d)/gi
-const join = (_: string, word?: string, month?: string) => (month ? `${month}\u00a0` : `${word}\u2011`)
-const joinWords = (children: ReactNode): ReactNode => {
-  if (typeof children === 'string') return children.replace(SPLITTABLE, join)
-  return Array.isArray(children) ? children.map(joinWords) : children
-}
+const centred = StyleSheet.create({
+  /** A browser evens out the first paragraph alone; several have the page's own way, which leaves no single words. */
+  paragraph: {textWrap: 'balance'} as TextStyle,
+  text: {maxWidth: '100%'},
+})
 
 type StyledTextProps = Omit<TextProps, 'disableLoading'>
 
@@ -42,6 +38,7 @@ const drawText = ({variant, textDecoration, style, children, ...props}: StyledTe
     textDecorationColor: theme.colors[props.color as ColorName],
   }
   const isCentred = props.textAlign === 'center'
+  const isOneParagraph = isCentred && !textOf(children).includes('\n')
   return (
     <NativeText
       allowFontScaling={false}
@@ -49,9 +46,9 @@ const drawText = ({variant, textDecoration, style, children, ...props}: StyledTe
       {...linkPlace(props)}
       {...(isCentred && centredBreaks)}
       {...own.rest}
-      style={[isCentred && centredWrap, own.style, decoration, style]}
+      style={[isCentred && centred.text, isOneParagraph && centred.paragraph, own.style, decoration, style]}
     >
-      {joinWords(children)}
+      {children}
     </NativeText>
   )
 }

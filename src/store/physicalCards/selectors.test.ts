@@ -50,20 +50,22 @@ test('the first report on a card decides who reported it', () => {
 })
 
 test.each([
-  ['while a replacement is on its way', [10], true],
-  ['and no more once a parent has reported it, too', [10, 11], false],
-  ['and again when the child loses it again', [10, 11, 12], true],
-])('a loss that the child has reported is told %s', (_, hours, isTold) => {
-  // The first report is the child's, the next a parent's, and so on.
-  const losses = hours.map((hour, index) =>
-    report(index % 2 ? 'Parent' : 'Child', 'LOST_STOLEN', `2026-03-01T${hour}:00:00Z`),
-  )
-  const lost: Partial<PhysicalCard> = {physicalCardStatus: 'FROZEN', physicalCardReplacements: losses}
-  const state = family([lost, {physicalCardStatus: 'ORDERED'}])
-  expect(selectHasChildReportCard(state, 'kid', 'LOST_STOLEN')).toBe(isTold)
-  expect(selectHasChildReportCard(family([{physicalCardStatus: 'ORDERED'}]), 'kid', 'LOST_STOLEN')).toBe(
-    false,
-  )
+  ['while a replacement is on its way', ['Child lost'], true],
+  ['and no more once a parent has reported it, too', ['Child lost', 'Parent lost'], false],
+  ['and no more once a parent has said that the card doesn’t work', ['Child lost', 'Parent damaged'], false],
+  ['whatever else a parent has reported', ['Child lost', 'Parent unauthorized'], true],
+  ['and again when the child loses it again', ['Child lost', 'Parent damaged', 'Child lost'], true],
+])('a loss that the child has reported is told %s', (_, reports, isTold) => {
+  const reasons = {lost: 'LOST_STOLEN', damaged: 'DAMAGED', unauthorized: 'UNAUTHORIZED_TRANSACTIONS'}
+  const physicalCardReplacements = reports.map((each, index) => {
+    const [who, what] = each.split(' ')
+    return report(who, reasons[what as keyof typeof reasons], `2026-03-01T1${index}:00:00Z`)
+  })
+  const lost: Partial<PhysicalCard> = {physicalCardStatus: 'FROZEN', physicalCardReplacements}
+  const isToldOf = (...cards: Partial<PhysicalCard>[]) =>
+    selectHasChildReportCard(family(cards), 'kid', 'LOST_STOLEN')
+  expect(isToldOf(lost, {physicalCardStatus: 'ORDERED'})).toBe(isTold)
+  expect(isToldOf({physicalCardStatus: 'ORDERED'})).toBe(false)
 })
 
 test('a report without a readable time counts as made now', () => {

@@ -78,18 +78,25 @@ export const selectDateMissingIsSet = (state: RootState, memberId?: string) => {
   return cards.length > 0 && cards.every((card) => lossesOf(card).some(({missingDate}) => missingDate))
 }
 
-/**
- * Whether the child reported the cards, for the given reason. A loss is told until a parent has reported it, too, as
- * ordering a replacement does. A card that is on its way has nothing to do with it.
- */
+/** Whether the newest word on a loss is the child's: a parent's is that the card is lost, too, or doesn't work. */
+const isLossToTell = (card: PhysicalCard) => {
+  const {LOST_STOLEN, DAMAGED} = CardReplacementEnum
+  const words = reportsOf(card).filter(
+    ({userType, replacementReason}) =>
+      replacementReason === LOST_STOLEN || (userType === UserType.Parent && replacementReason === DAMAGED),
+  )
+  return words.at(-1)?.userType === UserType.Child
+}
+
+/** Whether the child reported the cards, for the given reason. One that is on its way has nothing to do with it. */
 export const selectHasChildReportCard = createSelector(
   selectPhysicalCardsByMemberId,
   selectCardReplacementType,
   (cards = [], reason) => {
     const handedOut = cards.filter((card) => card.physicalCardStatus !== CardStatusEnum.ORDERED)
     const isChilds = (card: PhysicalCard) => {
-      const isLoss = reason === CardReplacementEnum.LOST_STOLEN
-      const report = isLoss ? lossesOf(card).at(-1) : getLatestPhysicalCardReplacement(card)
+      if (reason === CardReplacementEnum.LOST_STOLEN) return isLossToTell(card)
+      const report = getLatestPhysicalCardReplacement(card)
       return report?.userType === UserType.Child && report.replacementReason === reason
     }
     return handedOut.length > 0 && handedOut.every((card) => isLocked(card) && isChilds(card))

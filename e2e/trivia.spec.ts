@@ -88,7 +88,37 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await expect(page.getByText(second.description)).toBeVisible()
 })
 
+test.describe('on a short phone', () => {
+  test.use({viewport: {width: 360, height: 568}})
+
+  test('the sheet leaves the right answer in sight', async ({page, signIn}) => {
+    await signIn(page, 'Noah')
+    await openPlay(page)
+    await press(page, 'Get Started')
+    await passLessons(page, first)
+    for (const [question, {answers}] of first.questions.entries()) {
+      const {right, wrong} = choices(first, question)
+      await press(page, wrong)
+      const answer = page.getByRole('button', {name: `${right} Right answer`})
+      const sheet = page.getByRole('button', {expanded: false})
+      const topOfSheet = async () => (await sheet.boundingBox())?.y ?? 0
+      const endOfAnswer = async () => {
+        const box = await answer.boundingBox()
+        return box ? box.y + box.height : Infinity
+      }
+      await expect(sheet).toBeFocused()
+      await expect.poll(async () => (await topOfSheet()) - (await endOfAnswer())).toBeGreaterThan(0)
+      // The last one would lie beneath it.
+      if (isRight(answers.at(-1)!)) return
+      await pullUpSheet(page)
+      await press(page, 'Next Question')
+    }
+    throw new Error('No question of this trivia ends with its right answer')
+  })
+})
+
 test('a child who leaves in the middle is asked first', async ({page, context, signIn}) => {
+  await page.route(/correctMonster/, (route) => route.abort())
   await signIn(page, 'Noah')
   await openPlay(page)
   await press(page, 'Get Started')
@@ -99,6 +129,7 @@ test('a child who leaves in the middle is asked first', async ({page, context, s
   await press(page, choices(first, 0).right)
   await pullUpSheet(page)
   await expect(page.getByRole('button', {name: 'Next Question'})).toBeVisible()
+  await page.unroute(/correctMonster/)
   const monster = page.waitForResponse(/correctMonster/)
   await context.setOffline(false)
   await monster

@@ -11,6 +11,9 @@ import {Provider, useStore} from 'react-redux'
 import {type BottomTabNavigationProp, createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {useIsFocused} from '@react-navigation/native'
 import {enableScreens} from 'react-native-screens'
+import {images} from '@/design-system/assets/images'
+import {runAfterInteractions} from '@/platform/interactions'
+import {keepAtHand} from '@/platform/pictures'
 import {push} from '@/platform/push'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
 import {fetchFamilyNews} from '@/store/members/familyNews'
@@ -109,6 +112,7 @@ const TabLayout = ({navigation, route, children}: LayoutProps) => {
 export const AppTabNavigator = () => {
   const tabs = useAppSelector(getCurrentUserType) === 'Child' ? CHILD_TABS : PARENT_TABS
   useFamilyNews()
+  useEffect(() => runAfterInteractions(() => keepAtHand(() => Object.values(images))).cancel, [])
   return (
     <Tabs.Navigator
       screenOptions={{headerShown: false}}

@@ -1,4 +1,4 @@
-import type {ImageSourcePropType} from 'react-native'
+import {Image, type ImageSourcePropType} from 'react-native'
 
 const isFile = (source: unknown): source is {uri: string} =>
   typeof source === 'object' && source !== null && 'uri' in source && typeof source.uri === 'string'
@@ -18,11 +18,13 @@ export const atScreenDensity = <Name extends string>(
 
 const kept: HTMLImageElement[] = []
 
-/** Whoever loses the connection still sees these, also where they have never been shown. */
+/** These are there as soon as their page is, and for whoever loses the connection, too. */
 export const keepAtHand = (pictures: () => ImageSourcePropType[]) => {
   for (const picture of pictures().filter(isFile)) {
     const image = new window.Image()
     image.fetchPriority = 'low'
+    // The library shows a picture that it hasn't fetched itself only after its page.
+    image.onload = () => void Image.prefetch(picture.uri).catch(() => false)
     image.src = picture.uri
     kept.push(image)
   }

@@ -96,7 +96,15 @@ export const FeedbackSent = ({childMemberId, formData: {enumFeedback}}: ResultsP
       background="zuntoYellow"
       footer={<ZuntoButton theme="secondary" label={next ? 'Next' : 'Back to Play'} onPress={goOn} />}
     >
-      <Card width={width} height={(width * 274) / 335} alignItems="center" justifyContent="center">
+      {/* On a short phone it gives way to the words below. */}
+      <Card
+        width={width}
+        flexGrow={1}
+        flexBasis={140}
+        maxHeight={(width * 274) / 335}
+        alignItems="center"
+        justifyContent="center"
+      >
         <Image source={enumFeedback} flex={1} width="100%" maxHeight={240} mb={10} />
         <Text variant="body0">{Feedback[enumFeedback]}</Text>
       </Card>

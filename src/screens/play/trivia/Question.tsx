@@ -1,4 +1,5 @@
-import {StyleSheet} from 'react-native'
+import {useState} from 'react'
+import {StyleSheet, View, type LayoutRectangle} from 'react-native'
 import {useIsFocused} from '@react-navigation/native'
 import {Box} from '@/design-system/components/Box'
 import {Image, type ImageName} from '@/design-system/components/Image'
@@ -48,10 +49,12 @@ interface AnswerProps {
   questionId: string
   selectedAnswerId?: string
   answerQuestion: (questionId: string, answerId: string) => void
+  /** Hears where the right one stands. */
+  onRightPlace: (place: LayoutRectangle) => void
 }
 
 /** A child picks one, once, and sees which one was right; a parent sees it from the start. */
-const Answer = ({answerId, questionId, selectedAnswerId, answerQuestion}: AnswerProps) => {
+const Answer = ({answerId, questionId, selectedAnswerId, answerQuestion, onRightPlace}: AnswerProps) => {
   const isChild = useAppSelector(isCurrentUserChild)
   const answer = useAppSelector((state) => selectPlayAnswerByAnswerId(state, answerId))
   const isCorrect = useAppSelector((state) => selectIsCorrectPlayAnswer(state, questionId, answerId))
@@ -65,25 +68,27 @@ const Answer = ({answerId, questionId, selectedAnswerId, answerQuestion}: Answer
   const {card, text, mark} = look()
 
   return (
-    <PlayCard
-      px={20}
-      py={18}
-      mb={15}
-      borderWidth={2}
-      borderColor="white"
-      {...card}
-      disabled={!isChild || !!selectedAnswerId}
-      onPress={() => answerQuestion(questionId, answerId)}
-    >
-      <Text {...text} pr={22}>
-        {answer?.title}
-      </Text>
-      {mark ? (
-        <PopIn style={styles.mark}>
-          <Image {...mark} width={22} height={22} />
-        </PopIn>
-      ) : null}
-    </PlayCard>
+    <View onLayout={({nativeEvent}) => isCorrect && onRightPlace(nativeEvent.layout)}>
+      <PlayCard
+        px={20}
+        py={18}
+        mb={15}
+        borderWidth={2}
+        borderColor="white"
+        {...card}
+        disabled={!isChild || !!selectedAnswerId}
+        onPress={() => answerQuestion(questionId, answerId)}
+      >
+        <Text {...text} pr={22}>
+          {answer?.title}
+        </Text>
+        {mark ? (
+          <PopIn style={styles.mark}>
+            <Image {...mark} width={22} height={22} />
+          </PopIn>
+        ) : null}
+      </PlayCard>
+    </View>
   )
 }
 
@@ -109,12 +114,14 @@ export const Question = ({
   const isChild = useAppSelector(isCurrentUserChild)
   const question = useAppSelector((state) => selectPlayQuestionByQuestionId(state, questionId))
   const isFocused = useIsFocused()
+  const [rightPlace, setRightPlace] = useState<LayoutRectangle>()
   const nextLabel = isPageLast ? 'Finish' : 'Next Question'
   const goOn = async () => (isPageLast ? finish() : goToNextPage())
 
   return (
     <WizardScreen
       hasSheet={isChild}
+      inSight={isChild && chosen ? rightPlace : undefined}
       footer={isChild ? null : <ZuntoButton label={nextLabel} onPress={goOn} />}
     >
       <Box mb={25}>{richTextNodeToJSX(question?.title, titleLook)}</Box>
@@ -125,6 +132,7 @@ export const Question = ({
           questionId={questionId}
           selectedAnswerId={chosen}
           answerQuestion={answerQuestion}
+          onRightPlace={setRightPlace}
         />
       ))}
       {isChild && chosen && isPageShowing && isFocused ? (

@@ -16,16 +16,33 @@ export const atScreenDensity = <Name extends string>(
   return Object.fromEntries(dense) as Record<Name, ImageSourcePropType>
 }
 
+/** The other connections of the browser are for what the page itself shows. */
+const AT_A_TIME = 3
+
+const waiting: string[] = []
 const kept: HTMLImageElement[] = []
+
+const fetchNext = () => {
+  const uri = waiting.shift()
+  if (!uri) return
+  const image = new window.Image()
+  image.fetchPriority = 'low'
+  image.onerror = fetchNext
+  image.onload = () => {
+    // The library shows a picture that it hasn't fetched itself only after its page.
+    void Image.prefetch(uri).catch(() => false)
+    fetchNext()
+  }
+  image.src = uri
+  kept.push(image)
+}
 
 /** These are there as soon as their page is, and for whoever loses the connection, too. */
 export const keepAtHand = (pictures: () => ImageSourcePropType[]) => {
-  for (const picture of pictures().filter(isFile)) {
-    const image = new window.Image()
-    image.fetchPriority = 'low'
-    // The library shows a picture that it hasn't fetched itself only after its page.
-    image.onload = () => void Image.prefetch(picture.uri).catch(() => false)
-    image.src = picture.uri
-    kept.push(image)
-  }
+  waiting.push(
+    ...pictures()
+      .filter(isFile)
+      .map(({uri}) => uri),
+  )
+  for (let lane = 0; lane < AT_A_TIME; lane += 1) fetchNext()
 }

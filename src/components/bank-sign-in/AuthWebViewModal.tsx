@@ -69,7 +69,9 @@ export const AuthWebViewModal = ({
         <SafeAreaView style={[styles.phone, {maxWidth}]}>
           <View style={styles.header}>
             <View style={styles.host} pointerEvents="none">
-              {address.startsWith('https://') ? <Entypo name="lock" size={14} style={styles.lock} /> : null}
+              {address.startsWith('https://') ? (
+                <Entypo name="lock" size={14} style={styles.lock} aria-hidden />
+              ) : null}
               <Text fontFamily="bold" fontSize={14} lineHeight={18} letterSpacing={0} color="black">
                 {shownHostname(address)}
               </Text>

@@ -9,7 +9,7 @@ export const ZuntoInputErrorLabel = ({errorMessage, ...region}: {errorMessage?: 
   <LiveRegion {...region} announcement={errorMessage}>
     {errorMessage ? (
       <View style={styles.row}>
-        <Entypo name="warning" size={17} color={colors.errorRed} style={styles.icon} />
+        <Entypo name="warning" size={17} color={colors.errorRed} style={styles.icon} aria-hidden />
         <Text fontFamily="bold" fontSize={12} lineHeight={16} color={colors.errorRed} flexShrink={1}>
           {errorMessage}
         </Text>

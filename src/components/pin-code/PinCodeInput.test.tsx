@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {fireEvent, render, screen} from '@testing-library/react-native'
-import {TextInput} from 'react-native'
+import {StyleSheet, TextInput} from 'react-native'
 import {PinCodeInput} from './PinCodeInput'
 
 let focused: string
@@ -26,4 +26,13 @@ test('on Android a code typed over another one replaces it', () => {
   focused = 'Character 1 of 4'
   for (const key of ['L', 'E', 'O', '7', 'Backspace', '8']) press(key)
   expect(screen.getAllByLabelText(/Character/).map(({props}) => props.value)).toEqual(['L', 'E', 'O', '8'])
+})
+
+test('no field is wholly transparent: Android’s screen reader would pass over it', () => {
+  render(<Owner start="" />)
+  const opacities = screen
+    .getAllByLabelText(/Character/)
+    .map(({props}) => StyleSheet.flatten(props.style).opacity)
+  expect(opacities).toHaveLength(4)
+  expect(Math.min(...opacities)).toBeGreaterThan(0)
 })

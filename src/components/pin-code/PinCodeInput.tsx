@@ -1,5 +1,5 @@
 import {useState, type Ref, useRef} from 'react'
-import {Platform, StyleSheet, type TextInput, type KeyboardTypeOptions} from 'react-native'
+import {StyleSheet, type TextInput, type KeyboardTypeOptions} from 'react-native'
 import {Box, type BoxProps} from '@/design-system/components/Box'
 import type {SpokenError} from '@/design-system/components/LiveRegion'
 import {readAs} from '@/design-system/components/pictureRole'
@@ -162,6 +162,6 @@ export const PinCodeInput = ({
 }
 
 const styles = StyleSheet.create({
-  // An iPhone lets presses through what is wholly transparent.
-  field: {...StyleSheet.absoluteFill, opacity: Platform.OS === 'ios' ? 0.02 : 0, textAlign: 'center'},
+  // What is wholly transparent can't be pressed on an iPhone, nor reached by Android's screen reader.
+  field: {...StyleSheet.absoluteFill, opacity: 0.02, textAlign: 'center'},
 })

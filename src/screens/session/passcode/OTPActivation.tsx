@@ -30,10 +30,10 @@ interface ResendCodeProps {
   onSent: () => void
 }
 
-const SentToast = ({message}: {message: string}) => (
+const SentToast = ({children}: {children: string}) => (
   <Box backgroundColor="green" borderRadius={8} width="95%" alignSelf="center" p={30}>
     <Text variant="body1-bold" color="black" textAlign="center">
-      {message}
+      {children}
     </Text>
   </Box>
 )
@@ -52,7 +52,7 @@ const ResendCode = ({isExpired, isChecking, onSent}: ResendCodeProps) => {
     if (!isStillShown()) return
     if (refusal === undefined) {
       onSent()
-      showToast(<SentToast message={t('resendSuccess')} />)
+      showToast(<SentToast>{t('resendSuccess')}</SentToast>)
     } else if (
       refusal === MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE ||
       refusal === OTP_OVER_RESEND_LIMIT_MESSAGE

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, Easing} from 'react-native'
 import {animate} from '@/platform/interactions'
+import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {beginPageMove} from '@/routing/pageMoves'
 
@@ -65,6 +66,8 @@ export const usePager = (pageCount: number, onPage?: (page: number) => void, isI
     const slide = Animated.timing(position, {
       toValue: to,
       ...SLIDE,
+      // Whoever asked for less motion finds the page in place, and it can be pressed no earlier.
+      ...(motion.isReduced() && {easing: Easing.step0}),
       useNativeDriver,
     })
     running.current = () => {

@@ -11,6 +11,7 @@ import type {RouteIn, StackRoute} from '@/routing/routes'
 import {SwipeContext, useHeldSwipe} from '@/routing/screen'
 import {StayingScreen} from '@/routing/StayingScreen'
 import {fillsScreen} from './fillsScreen'
+import {lessMotion} from './lessMotion'
 
 /** A transition that is interrupted may never report its end. */
 const LONGEST_TRANSITION = 1000
@@ -138,6 +139,7 @@ export const StackNavigator = <Name extends StackRoute>({
               )}
               options={({route}) => ({
                 cardStyle: [fillsScreen, pageColor(screen.background ?? background), isHidden && unseen],
+                ...lessMotion(),
                 headerShown: !screen.bare && !('stack' in screen),
                 ...(isHeld(route.key) && {gestureEnabled: false}),
                 ...(screen.instant && {animation: 'none'}),

@@ -4,6 +4,7 @@ import type {ComponentProps, ComponentType} from 'react'
 import {ModalScreen} from '@/overlays/route-modal/ModalScreen'
 import {ScreenBoundary} from '../broken/ScreenBoundary'
 import {fillsScreen} from '../stacks/fillsScreen'
+import {lessMotion} from '../stacks/lessMotion'
 
 /** One screen stands in place of the other at once. */
 const noAnimation: StackNavigationOptions = {animation: 'none'}
@@ -51,11 +52,12 @@ export const RootStack = ({route, getStack}: Props) => (
     <Stack.Screen
       name="Modal"
       getComponent={() => ModalScreen}
-      options={{
+      options={() => ({
         ...modalAnimation,
+        ...lessMotion(),
         presentation: 'transparentModal',
         cardStyle: {...fillsScreen, backgroundColor: 'transparent'},
-      }}
+      })}
     />
   </Stack.Navigator>
 )

@@ -136,3 +136,37 @@ test('with closed eyes a parent makes a task for the right child', async ({page,
   const {memberId} = await world.account('Maya')
   expect(await world.requests(`/users/${memberId}/task-templates`, 'POST')).toHaveLength(1)
 })
+
+test.describe('in a family with tasks', () => {
+  test.use({recipe: {name: 'family'}})
+
+  test('while a task is being deleted, keys reach nothing, and afterwards what has come', async ({
+    page,
+    world,
+    signIn,
+  }) => {
+    const {memberId} = await world.account('Noah')
+    const path = `/users/${memberId}/task-templates/:id`
+    const deletion = async () => {
+      await press(page, 'Delete Task')
+      await press(page, 'Yes')
+      await expect(focused(page)).toHaveAccessibleName('Loading')
+      for (const key of ['Enter', 'Tab', 'Enter', 'Shift+Tab', 'Enter']) await page.keyboard.press(key)
+    }
+    await signIn(page, 'Claire')
+    await press(page, 'Earn', 'Space')
+    await press(page, /^Take out the garbage/)
+
+    await world.nextAnswer({method: 'DELETE', path, status: 422, delay: 1500})
+    await deletion()
+    await expect(page.getByRole('dialog', {name: 'Uh oh!'})).toBeVisible()
+    await press(page, 'Try Again')
+    await expect(focused(page)).toHaveAccessibleName('Delete Task')
+
+    await world.nextAnswer({method: 'DELETE', path, delay: 1500})
+    await page.keyboard.press('Shift+Tab')
+    await deletion()
+    await expect(focused(page)).toHaveAccessibleDescription(/Task Deleted/)
+    expect((await world.requests()).filter(({method}) => method === 'DELETE')).toHaveLength(2)
+  })
+})

@@ -1,4 +1,4 @@
-import {use, useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react'
+import {use, useEffect, useImperativeHandle, useState, type Ref} from 'react'
 import {Animated, Platform, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Config} from '@/core/config/Config'
 import {useScreenWidth} from '@/design-system/theme/metrics'
@@ -14,6 +14,7 @@ import {Background} from './Background'
 import {ItemContainer} from './ItemContainer'
 import {STAGE_ROOM, StageIndicator, stagesOf} from './StageIndicator'
 import type {FormData, FormFlowHandle, FormFlowStep, RenderSwipePage} from './types'
+import {usePageFocus} from './usePageFocus'
 import {usePager} from './usePager'
 
 export interface FormFlowProps<Data extends object = FormData> {
@@ -34,17 +35,6 @@ const useFirstArrivalFade = (hasArrived: boolean) => {
     Animated.timing(opacity, {toValue: 1, duration, useNativeDriver}).start()
   }, [hasArrived, opacity])
   return opacity
-}
-
-/** Hands the focus on from page to page. The first one comes with its screen. */
-const usePageFocus = (pageNumber: number) => {
-  const page = useRef<View>(null)
-  const last = useRef(pageNumber)
-  useEffect(() => {
-    if (last.current !== pageNumber) followPage(page.current)
-    last.current = pageNumber
-  }, [pageNumber])
-  return page
 }
 
 /** The drawing that a step names stays behind all pages once that step has been reached. */
@@ -73,7 +63,7 @@ export const FormFlow = <Data extends object = FormData>({
   const [contentEnds, setContentEnds] = useState<Record<number, number>>({})
   const hasArrived = componentData.some((_, index) => index > 0 && statusOf(index) === 'current')
   const fade = useFirstArrivalFade(hasArrived)
-  const currentPage = usePageFocus(pageNumber)
+  const currentPage = usePageFocus(pageNumber, followPage)
   const stages = progressStepper ? stagesOf(componentData) : []
   const isStageVisible = stages.some((stage, index) => stage && isVisible(index))
   // What isn't measured yet may reach anywhere, but a page that is merely coming takes nothing away.

@@ -19,9 +19,12 @@ import {
 } from 'react'
 import {Config} from '@/core/config/Config'
 import {metrics, useScreenWidth} from '@/design-system/theme/metrics'
+import {followTurn} from '@/overlays/focus/moveFocus'
+import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {SnapScroll} from '@/platform/snapScroll'
 import {pageFromScrollOffset} from '../form-flow/pageFromScrollOffset'
+import {usePageFocus} from '../form-flow/usePageFocus'
 
 const vesselWidth = 10
 
@@ -96,6 +99,7 @@ export const ZuntoSwiper = <Item,>({
   const pages = useDeferredValue(componentData, deferPages ? componentData.slice(0, 1) : componentData)
   const list = useRef<ScrollView>(null)
   const [pageNumber, setPage] = useState(0)
+  const currentPage = usePageFocus(pageNumber, followTurn)
   const [offset] = useState(() => new Animated.Value(0))
   /** Ahead of the page while the list moves. */
   const [destination, setDestination] = useState(0)
@@ -107,7 +111,8 @@ export const ZuntoSwiper = <Item,>({
   }
 
   const scrollToIndex = (index: number) => {
-    if (index >= 0 && index < pages.length) list.current?.scrollTo({x: width * index, animated: true})
+    if (index >= 0 && index < pages.length)
+      list.current?.scrollTo({x: width * index, animated: !motion.isReduced()})
   }
 
   const goTo = (index: number) => {
@@ -159,7 +164,11 @@ export const ZuntoSwiper = <Item,>({
         style={[{width}, flatListStyles]}
       >
         {pages.map((item, index) => (
-          <View key={keyExtractor?.(item, index) ?? index} style={{width}}>
+          <View
+            key={keyExtractor?.(item, index) ?? index}
+            ref={index === pageNumber ? currentPage : undefined}
+            style={{width}}
+          >
             {renderSwipePage({item, index, pageNumber})}
           </View>
         ))}

@@ -1,9 +1,9 @@
-import {AccessibilityInfo, TextInput, type View} from 'react-native'
+import {AccessibilityInfo, Platform, TextInput, type View} from 'react-native'
 import {NavigationContext} from '@react-navigation/native'
 import {render} from '@testing-library/react-native'
 import {headings, type HeadingElement} from '@/design-system/components/headings'
 import {Text} from '@/design-system/components/Text'
-import {followPage, keepFocusInDialog} from './moveFocus'
+import {followPage, followTurn, keepFocusInDialog, keepFocusOnCover} from './moveFocus'
 
 const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue()
 
@@ -86,6 +86,37 @@ test('a turned page is looked for within its flow, and told by its first words w
     [title, 'focus'],
   ])
   expect(title.setNativeProps).toHaveBeenLastCalledWith({accessibilityHint: 'Weekly Pay'})
+})
+
+test('an iPhone, which drops the hint of a text, says the words after the heading', () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'ios')
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
+  const {heading} = open('Send Money', 'Money Sent', 'You’ve sent $10.00 to Noah.')
+  followTurn({contains: (element: unknown) => element === heading} as unknown as View)
+  expect(focus.mock.calls).toEqual([[heading, 'focus']])
+  expect(say.mock.calls).toEqual([['You’ve sent $10.00 to Noah.', {queue: true}]])
+  system.restore()
+})
+
+test('what covers the screens has the focus, and then the page that came beneath it', () => {
+  const cover = {contains: () => false} as unknown as View
+  const uncover = keepFocusOnCover(cover)
+  const {title} = open('Uncovered', 'Money Sent', 'to Noah')
+  followPage()
+  rest()
+  expect(focus.mock.calls).toEqual([[cover, 'focus']])
+  uncover()
+  rest()
+  expect(focus.mock.calls).toEqual([
+    [cover, 'focus'],
+    [title, 'focus'],
+  ])
+
+  const close = keepFocusInDialog()
+  keepFocusOnCover(cover)()
+  expect(focus).toHaveBeenCalledTimes(2)
+  close()
+  rest()
 })
 
 test('a field keeps the focus, and so does a dialog until it has closed', () => {

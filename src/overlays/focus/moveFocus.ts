@@ -1,23 +1,23 @@
 // oxlint-disable-next-line no-restricted-imports -- draws none
-import {AccessibilityInfo, TextInput, type View} from 'react-native'
-import {shownHeadings, type HeadingElement, type PageElement} from '@/design-system/components/headings'
+import {AccessibilityInfo, Platform, TextInput, type View} from 'react-native'
+import {
+  headingsIn,
+  shownHeadings,
+  type HeadingElement,
+  type PageElement,
+} from '@/design-system/components/headings'
 import {runAfterInteractions} from '@/platform/interactions'
+import {say} from '@/platform/speech'
 
 const focus = (view: View) => AccessibilityInfo.sendAccessibilityEvent(view, 'focus')
 
-/** Moves a screen reader to the view, or to the title in it. */
-export const moveFocusInto = (view: View | null, title?: View | null) => {
-  const target = title ?? view
-  if (target) focus(target)
+/** Moves a screen reader to the heading, and has the words read after it. */
+const read = (heading: HeadingElement, words = '') => {
+  heading.setNativeProps({accessibilityHint: words})
+  focus(heading as unknown as View)
+  // It drops a hint on a text.
+  if (Platform.OS === 'ios' && words) say(words)
 }
-
-export const recoverFocus = moveFocusInto
-
-/** A phone does this itself. */
-export const returnFocus = () => {}
-
-/** What the last page was called. */
-let lastTitle: string | undefined
 
 const isText = (element?: {tagName: string} | null) => element?.tagName === 'RN:Paragraph'
 
@@ -27,6 +27,22 @@ const firstText = (page: PageElement): string =>
 const textBelow = ({nextElementSibling: text}: HeadingElement) =>
   isText(text) ? text?.textContent : undefined
 
+/** Moves a screen reader to the view, or to the heading in it, which is read with the text below. */
+export const moveFocusInto = (view: View | null) => {
+  if (!view) return
+  const [heading] = headingsIn(view)
+  if (heading) read(heading, textBelow(heading))
+  else focus(view)
+}
+
+export const recoverFocus = moveFocusInto
+
+/** A page has been turned in a part of the screen, or in a dialog. */
+export const followTurn = moveFocusInto
+
+/** A phone does this itself. */
+export const returnFocus = () => {}
+
 /** What is read with a heading: its text. A bare title has that of the page's own heading, or the page's first words. */
 const beginningOf = (heading: HeadingElement, own?: HeadingElement, page?: PageElement | null) => {
   const text = textBelow(heading)
@@ -34,6 +50,9 @@ const beginningOf = (heading: HeadingElement, own?: HeadingElement, page?: PageE
   if (own) return textBelow(own) && `${own.textContent}. ${textBelow(own)}`
   return page ? firstText(page) : undefined
 }
+
+/** What the last page was called. */
+let lastTitle: string | undefined
 
 let openDialogs = 0
 /** Leads to the page that came while a dialog had the focus. */
@@ -59,8 +78,7 @@ export const followPage = (view?: View | null) =>
     // The keyboard may still belong to a field of the page before.
     const field = TextInput.State.currentlyFocusedInput()
     if (!heading || (field && isOnPage(field))) return
-    heading.setNativeProps({accessibilityHint: beginningOf(heading, own, page) ?? ''})
-    focus(heading as unknown as View)
+    read(heading, beginningOf(heading, own, page))
   })
 
 /** The tab that was pressed keeps it. */
@@ -74,6 +92,19 @@ export const keepFocusInDialog = () => {
     if (openDialogs > 0) return
     followLater?.()
     followLater = undefined
+  }
+}
+
+/**
+ * What covers everything but an open dialog has the focus until what this returns is called. A phone doesn't know any
+ * more where it was before, and is led to the page.
+ */
+export const keepFocusOnCover = (cover: View | null) => {
+  if (openDialogs === 0) moveFocusInto(cover)
+  const end = keepFocusInDialog()
+  return () => {
+    followLater ??= followPage
+    end()
   }
 }
 

@@ -6,7 +6,7 @@ import {followKeys} from './followKeys'
 import {nameDialogs} from './nameDialogs'
 
 /** Focuses the first control inside the view, or the view itself. */
-export const moveFocusInto = (view: View | null, _title?: View | null) => {
+export const moveFocusInto = (view: View | null) => {
   const element = view as unknown as HTMLElement | null
   const target = element?.querySelector<HTMLElement>(FOCUSABLE) ?? element
   target?.focus({preventScroll: true})
@@ -14,9 +14,14 @@ export const moveFocusInto = (view: View | null, _title?: View | null) => {
   if (target?.matches(':focus-visible')) target.scrollIntoView({block: 'nearest'})
 }
 
-/** Moves the focus only when the element that held it has gone. */
-export const recoverFocus = (view: View | null, _title?: View | null) => {
-  if (document.activeElement === document.body) moveFocusInto(view)
+const hasFocus = () => {
+  const {activeElement, body} = document
+  return !!activeElement && activeElement !== body && isShown(activeElement)
+}
+
+/** Moves the focus only when the element that held it has gone, or has been covered. */
+export const recoverFocus = (view: View | null) => {
+  if (!hasFocus()) moveFocusInto(view)
 }
 
 /** Windows lie outside the root, and are dialogs only once they are open. */
@@ -28,11 +33,21 @@ const TABS = '[role="tablist"]'
 /** Tells where people are when nothing else on the page does. */
 const CHOSEN_TAB = '[role="tab"][aria-selected="true"]'
 
+/** Nobody wants that who only comes back. */
+const opensKeyboard = (element: HTMLElement) =>
+  element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
+
+/** What lies over all screens. */
+let cover: View | null = null
+/** Leads to the page that came beneath it. */
+let followLater: (() => void) | undefined
+
 /** What had the focus on the screens that are still there, the latest first. */
 let trail: HTMLElement[] = []
 
 if (typeof document !== 'undefined') {
   document.addEventListener('focusin', ({target}) => {
+    if (cover) return
     if (target instanceof HTMLElement && target.closest(SCREENS) && !target.closest(TABS))
       trail = [target, ...trail.filter((element) => element !== target && element.isConnected)]
   })
@@ -86,14 +101,18 @@ const focusHeading = (heading: HTMLElement, beginning: (Element | undefined)[]) 
  */
 export const followPage = (view?: View | null) =>
   void runAfterInteractions(() => {
-    const {activeElement, body} = document
+    if (cover) {
+      followLater = () => followPage(view)
+      recoverFocus(cover)
+      return
+    }
     const screens = document.querySelector(SCREENS)
     if (!screens) return
     const page = (view as unknown as Element | null | undefined) ?? screens
     const {title, own} = headingsOf(screens, page)
     const isNew = title?.textContent !== lastTitle
     lastTitle = title?.textContent
-    if (activeElement && activeElement !== body && isShown(activeElement)) return
+    if (hasFocus()) return
     const used = trail.find((element) => page.contains(element) && isShown(element))
     if (used && !used.matches('input, textarea, :disabled')) {
       used.focus({preventScroll: true})
@@ -114,12 +133,29 @@ export const followTab = () => followPage()
 export const returnFocus = () => {
   const [last] = trail
   if (!last || !isShown(last)) followPage()
-  else if (document.activeElement === document.body && !last.matches('input, textarea'))
-    last.focus({preventScroll: true})
+  else if (document.activeElement === document.body && !opensKeyboard(last)) last.focus({preventScroll: true})
 }
 
 /** A window of a browser holds the focus by itself. */
 export const keepFocusInDialog = () => () => {}
+
+/** What covers everything but an open dialog has the focus until what this returns is called. */
+export const keepFocusOnCover = (view: View | null) => {
+  cover = view
+  recoverFocus(cover)
+  return () => {
+    cover = null
+    const follow = followLater ?? returnFocus
+    followLater = undefined
+    follow()
+  }
+}
+
+/** A page has been turned in a part of the screen, or in a dialog, by a button that stays. */
+export const followTurn = (page: View | null) => {
+  const heading = (page as unknown as Element | null)?.querySelector<HTMLElement>(HEADING)
+  if (heading) focusHeading(heading, [textBelow(heading)])
+}
 
 /** Tells when Escape is pressed, or when the focus goes on outside the view. */
 export const followFocusOut = (view: View | null, onLeave: () => void) => {

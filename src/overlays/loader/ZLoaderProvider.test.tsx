@@ -1,5 +1,5 @@
-import {DeviceEventEmitter} from 'react-native'
-import {act, renderHook, screen} from '@testing-library/react-native'
+import {DeviceEventEmitter, Text} from 'react-native'
+import {act, render, renderHook, screen} from '@testing-library/react-native'
 import {backButton} from '@/platform/backButton'
 import {LONGEST_READING, useReadingLoader} from './useReadingLoader'
 import {useZLoader} from './ZLoaderContext'
@@ -33,6 +33,23 @@ test('one off hides the loader, whoever turned it on', async () => {
   expect(isShown()).toBe(true)
   await after(100)
   expect(isShown()).toBe(false)
+})
+
+test('nothing beneath it can be reached by a screen reader until it has gone', async () => {
+  let setIsLoading = (_: boolean) => {}
+  const Page = () => {
+    ;({setIsLoading} = useZLoader())
+    return <Text>Delete Task</Text>
+  }
+  render(<Page />, {wrapper: ZLoaderProvider})
+  const isReached = () => screen.queryByText('Delete Task', {includeHiddenElements: false}) !== null
+  act(() => setIsLoading(true))
+  expect(isReached()).toBe(false)
+  await after(1000)
+  act(() => setIsLoading(false))
+  expect(isReached()).toBe(false)
+  await after(HIDE)
+  expect(isReached()).toBe(true)
 })
 
 test('the back button works below it, and after a while all else does while something is only read', async () => {

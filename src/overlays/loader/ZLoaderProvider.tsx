@@ -1,10 +1,13 @@
 import {Animated, StyleSheet, View} from 'react-native'
-import {useEffect, useEffectEvent, useState, type PropsWithChildren} from 'react'
+import {useEffect, useEffectEvent, useRef, useState, type PropsWithChildren} from 'react'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
+import {noOutline} from '@/design-system/style/noOutline'
 import {metrics} from '@/design-system/theme/metrics'
 import {LottiePlayer} from '@/platform/lottie'
 import {useNativeDriver} from '@/platform/nativeDriver'
 import {FadingBlur} from '../FadingBlur'
+import {inert} from '../focus/inert'
+import {keepFocusOnCover} from '../focus/moveFocus'
 import {ZLoaderContext} from './ZLoaderContext'
 
 const MODAL_ANIMATION_DURATION = 350
@@ -44,10 +47,11 @@ const isAndroidPlatformZLoaderStyle = () =>
     ? ({alignSelf: 'center', justifyContent: 'center', backgroundColor: 'white'} as const)
     : {}
 
-/** Lies over the whole application and takes every touch. */
+/** Lies over the whole application, takes every touch and has the focus. */
 const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
   const [slide] = useState(() => new Animated.Value(0))
   const [progress] = useState(() => new Animated.Value(0))
+  const cover = useRef<View>(null)
   const reportHidden = useEffectEvent(onHidden)
 
   useEffect(() => {
@@ -55,17 +59,21 @@ const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
     else componentAnimations.animateIn(slide, progress)
   }, [isHiding, slide, progress])
   useEffect(() => () => progress.stopAnimation(), [progress])
+  useEffect(() => keepFocusOnCover(cover.current), [])
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    // No screen reader finds what is still transparent.
+    <View
+      ref={cover}
+      style={[StyleSheet.absoluteFill, noOutline]}
+      tabIndex={-1}
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading"
+    >
       {/* It blurs a little only, because it's drawn again with every frame of the animation above. */}
       <FadingBlur style={[StyleSheet.absoluteFill, {opacity: slide}]} tint="light" amount={2} />
-      <Animated.View
-        style={[styles.centre, {opacity: slide}]}
-        accessible
-        accessibilityRole="progressbar"
-        accessibilityLabel="Loading"
-      >
+      <Animated.View style={[styles.centre, {opacity: slide}]}>
         <Animated.View style={[styles.card, componentAnimations.interpolatedValues.modalContainer(slide)]}>
           <LottiePlayer
             source={lottieAnimations.Zloader}
@@ -92,7 +100,9 @@ export const ZLoaderProvider = ({children}: PropsWithChildren) => {
 
   return (
     <ZLoaderContext value={{setIsLoading, isLoaderShowing}}>
-      {children}
+      <View style={styles.covered} {...inert(phase !== 'hidden')}>
+        {children}
+      </View>
       {phase !== 'hidden' && (
         <LoaderOverlay isHiding={phase === 'hiding'} onHidden={() => setPhase('hidden')} />
       )}
@@ -101,6 +111,7 @@ export const ZLoaderProvider = ({children}: PropsWithChildren) => {
 }
 
 const styles = StyleSheet.create({
+  covered: {flex: 1},
   centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   card: {
     width: 150,

@@ -2,13 +2,12 @@ import type {PropsWithChildren} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {Card} from '@/design-system/components/Card'
 import {CardDefaultProps} from '@/design-system/components/cardDefaults'
-import {useSpokenTitle} from '../dialogTitle'
 
 /** The card that all stock contents share. One that is higher than the window scrolls. */
 export const DialogCard = ({children}: PropsWithChildren) => (
   <Card p={0} flexShrink={1}>
     <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
-      {useSpokenTitle(children)}
+      {children}
     </ScrollView>
   </Card>
 )

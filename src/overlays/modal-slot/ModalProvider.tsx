@@ -4,7 +4,6 @@ import {SafeAreaView} from 'react-native-safe-area-context'
 import {useScreenWidth} from '@/design-system/theme/metrics'
 import {useWindowBack} from '@/platform/backButton/useWindowBack'
 import {useNativeDriver} from '@/platform/nativeDriver'
-import {DialogTitleContext} from '../dialogTitle'
 import {FadingBlur} from '../FadingBlur'
 import {inert} from '../focus/inert'
 import {keepFocusInDialog, recoverFocus, returnFocus} from '../focus/moveFocus'
@@ -39,12 +38,11 @@ const SlotBlur = ({isShown}: {isShown: boolean}) => {
 /** The card in the slot. One that replaces another takes over the focus too; one that fades out is dead. */
 const SlotContent = ({isOpen, children}: PropsWithChildren<{isOpen: boolean}>) => {
   const content = useRef<View>(null)
-  const title = useRef<View>(null)
   const maxWidth = useScreenWidth() - 40
-  useEffect(() => recoverFocus(content.current, title.current), [])
+  useEffect(() => recoverFocus(content.current), [])
   return (
     <View ref={content} style={[styles.content, {maxWidth}]} {...inert(!isOpen)}>
-      <DialogTitleContext value={title}>{children}</DialogTitleContext>
+      {children}
     </View>
   )
 }

@@ -4,7 +4,6 @@ import {Card as DesignCard, type CardProps} from '@/design-system/components/Car
 import {Svg} from '@/design-system/components/Svg'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {Blur as PlatformBlur} from '@/platform/blur'
-import {useSpokenTitle} from '../dialogTitle'
 import {halo} from '../halo'
 
 const Base = (props: BoxProps) => (
@@ -24,7 +23,7 @@ const Card = ({children, ...props}: CardProps) => (
   <Blur flex={1}>
     <ScrollView contentContainerStyle={styles.middle} showsVerticalScrollIndicator={false}>
       <DesignCard shadow="xLarge" style={{boxShadow: halo}} {...props}>
-        {useSpokenTitle(children)}
+        {children}
       </DesignCard>
     </ScrollView>
   </Blur>

@@ -2,8 +2,8 @@ import {createContext, isValidElement, useEffect, type ComponentType} from 'reac
 import {StyleSheet, View} from 'react-native'
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {SafeAreaView} from 'react-native-safe-area-context'
+import {DialogContext} from '@/design-system/components/headings'
 import {backButton} from '@/platform/backButton'
-import {DialogTitleContext} from '../dialogTitle'
 import {useModalSlot} from '../modal-slot/ModalContext'
 import {useDialogFocus} from './useDialogFocus'
 import {useModal, type RouteModalParams} from './useModal'
@@ -16,7 +16,7 @@ export const ModalScreen = () => {
   const {name = '', label, component} = useRoute().params as RouteModalParams
   const {closeModal} = useModal({name})
   const navigation = useNavigation()
-  const {dialog, title} = useDialogFocus()
+  const dialog = useDialogFocus()
 
   // The app-wide modal lies above every route, also above one that opened after it.
   const {isModalOpen} = useModalSlot()
@@ -33,9 +33,7 @@ export const ModalScreen = () => {
     <View ref={dialog} style={styles.screen} role="dialog" aria-modal aria-label={label} tabIndex={-1}>
       <SafeAreaView style={styles.screen}>
         <ModalContext value={{closeModal}}>
-          <DialogTitleContext value={title}>
-            {isValidElement(component) ? component : <Content />}
-          </DialogTitleContext>
+          <DialogContext value>{isValidElement(component) ? component : <Content />}</DialogContext>
         </ModalContext>
       </SafeAreaView>
     </View>

@@ -2,10 +2,9 @@ import {useEffect, useRef} from 'react'
 import type {View} from 'react-native'
 import {moveFocusInto} from '../focus/moveFocus'
 
-/** Moves a screen reader to the title of the dialog that the refs are given to. */
+/** Moves a screen reader into the dialog that the ref is given to. */
 export const useDialogFocus = () => {
   const dialog = useRef<View>(null)
-  const title = useRef<View>(null)
-  useEffect(() => moveFocusInto(dialog.current, title.current), [])
-  return {dialog, title}
+  useEffect(() => moveFocusInto(dialog.current), [])
+  return dialog
 }

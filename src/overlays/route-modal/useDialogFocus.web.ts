@@ -5,7 +5,6 @@ import {moveFocusInto} from '../focus/moveFocus'
 /** Moves the focus into the dialog that the ref is given to, keeps it there, and gives it back at the end. */
 export const useDialogFocus = () => {
   const dialog = useRef<View>(null)
-  const title = useRef<View>(null)
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement
     const opener = document.activeElement as HTMLElement | null
@@ -21,5 +20,5 @@ export const useDialogFocus = () => {
       if (opener?.isConnected) opener.focus()
     }
   }, [])
-  return {dialog, title}
+  return dialog
 }

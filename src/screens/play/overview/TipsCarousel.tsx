@@ -15,7 +15,7 @@ import {Source} from './Source'
 const Tip = ({tip: {imagePath, content, source}}: {tip: PlayTip}) => (
   <Box px={30} pb={30}>
     <LessonPicture path={imagePath} height={140} mt={30} />
-    <Text variant="h2" textAlign="center" mt={20} mb={10}>
+    <Text variant="h2" accessibilityRole="header" textAlign="center" mt={20} mb={10}>
       Things you can do at Home
     </Text>
     {richTextNodeToJSX(content)}

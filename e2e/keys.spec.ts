@@ -170,3 +170,23 @@ test.describe('in a family with tasks', () => {
     expect((await world.requests()).filter(({method}) => method === 'DELETE')).toHaveLength(2)
   })
 })
+
+test('with closed eyes a newcomer is read each page of an introduction, and each tip', async ({
+  page,
+  signIn,
+}) => {
+  await signIn(page, 'Claire', {isFirstVisit: true})
+  await press(page, 'Next')
+  await expect(focused(page)).toHaveAccessibleName('Invite Your Kids')
+  await expect(focused(page)).toHaveAccessibleDescription(/^Invite your kids via email/)
+  await press(page, 'Next')
+  await expect(focused(page)).toHaveAccessibleName('Add Funds')
+  await press(page, 'Got it')
+
+  await press(page, 'Play', 'Space')
+  await press(page, 'Got it')
+  await press(page, /^See What/)
+  await press(page, 'Next')
+  await expect(page.getByRole('button', {name: 'Next'})).toBeHidden()
+  await expect(focused(page)).toHaveAccessibleName('Things you can do at Home')
+})

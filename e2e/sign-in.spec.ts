@@ -171,7 +171,7 @@ test.describe('a parent without a card', () => {
     const letGo = await holdRequests(page, '/cards')
     const signedIn = signIn(page, 'Claire')
     await page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/cards'))
-    await expect(email(page).click({timeout: 5000})).rejects.toThrow(/intercepts pointer events/)
+    await expect(page.getByLabel('Email').click({timeout: 5000})).rejects.toThrow(/element is inert/)
     letGo()
     await signedIn
     await expect(tab(page, 'Home')).toBeAttached()

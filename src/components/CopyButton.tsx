@@ -1,7 +1,7 @@
 import type {ImageStyle, StyleProp} from 'react-native'
-import {useCopy} from '@/onboarding-kit/molecules/useCopy'
 import {Image} from '@/design-system/components/Image'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
+import {useCopy} from '@/overlays/message-bubble/useCopy'
 
 interface CopyButtonProps extends Omit<TouchableBoxProps, 'children' | 'onPress'> {
   value: string

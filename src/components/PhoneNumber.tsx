@@ -1,4 +1,4 @@
-import {Link} from '@/onboarding-kit/molecules/Link'
+import {Link} from '@/design-system/components/Link'
 import type {TextProps} from '@/design-system/components/Text'
 import {links} from '@/platform/links'
 

@@ -13,7 +13,7 @@ import {fetchPlaceDetails, fetchSuggestions, type PlaceSuggestion} from './place
 const ON_THE_WAY = 150
 
 /** Whether someone is at a field or at what belongs to it. A press beside the field takes its focus first. */
-const useStay = (onLeave: () => void) => {
+const usePresence = (onLeave: () => void) => {
   const [isThere, setThere] = useState(false)
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(leaving.current), [])
@@ -78,7 +78,7 @@ export const AddressAutoCompleteInput = ({
   clearValue,
 }: AddressAutoCompleteInputProps) => {
   const [isClearable, setClearable] = useState(false)
-  const {isThere, stay, leave, leaveSoon} = useStay(() => setClearable(false))
+  const {isThere, stay, leave, leaveSoon} = usePresence(() => setClearable(false))
   const suggestions = useSuggestions(value, isThere)
   const besideField = {onPressIn: stay, onFocus: stay, onBlur: leaveSoon}
 

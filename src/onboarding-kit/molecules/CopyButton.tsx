@@ -1,8 +1,8 @@
 import type {StyleProp, ViewStyle} from 'react-native'
 import {TouchableBox, type TouchableBoxProps} from '@/design-system/components/TouchableBox'
 import {analyticsService} from '@/core/analytics/analyticsService'
+import {useCopy} from '@/overlays/message-bubble/useCopy'
 import {SvgBox} from '../atoms/SvgBox'
-import {useCopy} from './useCopy'
 
 interface CopyButtonProps extends Omit<TouchableBoxProps, 'children' | 'onPress'> {
   value: string

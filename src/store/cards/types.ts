@@ -1,7 +1,6 @@
 import type Decimal from 'decimal.js'
+import {named} from '@/core/named'
 
-const named = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as {[Key in Name]: Key}
 type ValueOf<Enum> = Enum[keyof Enum]
 
 export const CardStatusEnum = named('ACTIVE', 'FROZEN', 'CANCELLED', 'ORDERED')

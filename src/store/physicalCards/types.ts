@@ -1,8 +1,6 @@
+import {named} from '@/core/named'
 import type {CardStatus} from '../cards/types'
 import type {UserType} from '../members/types'
-
-const named = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as {[Key in Name]: Key}
 
 /** What is asked of a physical card: a plain lock or unlock, or the reason of a replacement. */
 export const PhysicalCardStatusUpdate = named(

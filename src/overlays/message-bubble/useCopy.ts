@@ -1,7 +1,7 @@
 import {useRef} from 'react'
 import type {View} from 'react-native'
-import {useMessageBubble, type BubbleAnchor} from '@/overlays/message-bubble/MessageBubbleContext'
 import {clipboard} from '@/platform/clipboard'
+import {useMessageBubble, type BubbleAnchor} from './MessageBubbleContext'
 
 /** Puts a text on the clipboard and confirms it, if there is a message, in a bubble that closes by itself. */
 export const useCopy = (value: string, message: string | undefined, anchor: BubbleAnchor) => {

@@ -1,9 +1,9 @@
 import {centred} from '@/component-catalogue/frames'
 import {booleanKnob, story, textKnob, type StoryGroup} from '@/component-catalogue/story'
-import {Box} from '@/design-system/components/Box'
-import {Text} from '@/design-system/components/Text'
 import {showAlert} from '@/platform/alert'
+import {Box} from './Box'
 import {Link} from './Link'
+import {Text} from './Text'
 
 const onPress = () => showAlert('Pressed', 'I worked!')
 

@@ -1,4 +1,4 @@
-import {StyledText, type TextProps} from '@/design-system/components/Text'
+import {StyledText, type TextProps} from './Text'
 
 interface LinkProps extends Omit<TextProps, 'children' | 'onPress' | 'accessibilityLabel'> {
   children: string

@@ -1,4 +1,4 @@
-import {Animated, StyleSheet, View} from 'react-native'
+import {Animated, Platform, StyleSheet, View} from 'react-native'
 import {useEffect, useEffectEvent, useRef, useState, type PropsWithChildren} from 'react'
 import {lottieAnimations} from '@/design-system/assets/lottieAnimations'
 import {noOutline} from '@/design-system/style/noOutline'
@@ -86,6 +86,9 @@ const LoaderOverlay = ({isHiding, onHidden}: LoaderOverlayProps) => {
   )
 }
 
+/** A browser needs no more than `inert`, and the page can still be seen. */
+const shinesThrough = Platform.OS === 'web' ? {'aria-hidden': undefined} : undefined
+
 type Phase = 'hidden' | 'shown' | 'hiding'
 
 /**
@@ -100,7 +103,7 @@ export const ZLoaderProvider = ({children}: PropsWithChildren) => {
 
   return (
     <ZLoaderContext value={{setIsLoading, isLoaderShowing}}>
-      <View style={styles.covered} {...inert(phase !== 'hidden')}>
+      <View style={styles.covered} {...inert(phase !== 'hidden')} {...shinesThrough}>
         {children}
       </View>
       {phase !== 'hidden' && (

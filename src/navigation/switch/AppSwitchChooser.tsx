@@ -19,12 +19,14 @@ import {storeFirstLaunch, useFirstLaunch} from './useFirstLaunch'
 interface Props {
   /** What members see, while one is signed in. */
   AppStack?: ComponentType
+  /** Read once for both: screens of the one that takes over would come and go until it is known. */
+  firstLaunch: ReturnType<typeof useFirstLaunch>
 }
 
 /** Passing the first launch shows the signed-out stack at once. */
-const OlderAppSwitch = ({AppStack}: Props) => {
+const OlderAppSwitch = ({AppStack, firstLaunch}: Props) => {
   useGenericModals()
-  const {hasUserOnboarded, setHasUserOnboarded, isRead} = useFirstLaunch()
+  const {hasUserOnboarded, setHasUserOnboarded, isRead} = firstLaunch
   useHeldLink(hasUserOnboarded && !AppStack)
 
   const setUserAsOnboarded = () => {
@@ -46,9 +48,9 @@ const OlderAppSwitch = ({AppStack}: Props) => {
 }
 
 /** The welcome is the first screen of the signed-out stack, and stays it until the next start. */
-const NewerAppSwitch = ({AppStack}: Props) => {
+const NewerAppSwitch = ({AppStack, firstLaunch}: Props) => {
   useGenericModals()
-  const {hasUserOnboarded, isRead} = useFirstLaunch()
+  const {hasUserOnboarded, isRead} = firstLaunch
   useHeldLink(isRead && !AppStack)
 
   return (
@@ -143,5 +145,6 @@ const useIsNewer = (isSignedIn: boolean) => {
 export const AppSwitchChooser = () => {
   const AppStack = useAppStack(!!useAppSelector(isCurrentUserOnboardedOnZunto))
   const isNewer = useIsNewer(!!AppStack)
-  return isNewer ? <NewerAppSwitch AppStack={AppStack} /> : <OlderAppSwitch AppStack={AppStack} />
+  const Switch = isNewer ? NewerAppSwitch : OlderAppSwitch
+  return <Switch AppStack={AppStack} firstLaunch={useFirstLaunch()} />
 }

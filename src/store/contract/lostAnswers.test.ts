@@ -487,3 +487,14 @@ test('an order that a sign-out cut off is not looked for in the next member’s 
   await signIn('Noah')
   expect(await sendHome()).toMatchObject({failure: {name: 'CalledOff'}})
 })
+
+test('a card that is called off is no failure to be told of', async () => {
+  const order: Run = ({id, card}, customer) =>
+    requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah'), customer})
+  const told = () => family.state().requests.errored.at(-1)?.modal
+  fortune = {call: 'POST /cards/digital-replacement', how: 'lost before'}
+  await run(order)
+  expect(told()).toBeDefined()
+  await run(order, inDoubt)
+  expect(told()).toBeUndefined()
+})

@@ -1,7 +1,7 @@
 import {createUuid} from '@/platform/uuid'
 import {bodyOf} from '../http/RequestFailure'
 import {countSignOuts} from '../http/tokens'
-import {unknownEndOf} from '../orders/fate'
+import {CalledOff, unknownEndOf} from '../orders/fate'
 import type {CallName, Calls, StoreAction} from '../actionTypes'
 import type {AppDispatch} from '../types'
 import type {ErrorModalType, RequestAction} from './types'
@@ -67,8 +67,8 @@ export const track = async <Name extends CallName, Value>(
   } catch (failure) {
     onFailure?.(failure)
     const error = errorOf(failure)
-    // Whoever signed out meanwhile hears no more of it.
-    const isHeard = countSignOuts() === signOutsBefore
+    // Whoever signed out or called it off meanwhile hears no more of it.
+    const isHeard = countSignOuts() === signOutsBefore && !(failure instanceof CalledOff)
     tell('ERROR', {...fields, error, ...(isHeard && modal && {modal, unknownEnd: unknownEndOf(failure)})})
     return {ok: false, error: bodyOf(failure), failure}
   }

@@ -59,11 +59,13 @@ test('a status that does not come leads home', async ({page, world, signIn}) => 
   // The details do without it, and so does the page below them.
   await button(page, 'Earn up to $400').click()
   await expect(page.getByText('Refer and Earn Cash')).toBeVisible()
-  const asked = (await world.requests(status.path)).length
-  await world.nextAnswer({...status, status: 500, delay: 300})
+  await world.nextAnswer({...status, status: 500, delay: 3000})
+  const refusal = page.waitForResponse((response) => response.status() === 500)
   await page.getByRole('link', {name: 'See details.'}).click()
-  await expect.poll(async () => (await world.requests(status.path)).length).toBe(asked + 1)
   await expect(page.getByText("You're currently in Tier 1.")).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('Refer and Earn Cash')).toBeVisible()
+  await refusal
   await page.waitForTimeout(500)
   await expect(page.getByRole('dialog')).toBeHidden()
 })

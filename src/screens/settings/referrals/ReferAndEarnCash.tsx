@@ -14,6 +14,7 @@ import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {LottiePlayer} from '@/platform/lottie'
 import {analyticsService} from '@/core/analytics/analyticsService'
+import type {Loading} from '@/store/requests/useLoadOnOpen'
 import {EarnReferralModal} from './EarnReferralModal'
 import {ReferralCode} from './ReferralCode'
 import {ReferralPage} from './ReferralPage'
@@ -55,22 +56,19 @@ const unavailable = {
 }
 
 /** The loader while the status comes, a word when it doesn't, and what a friend's code still asks for. */
-const useReferralModals = (
-  {loading, error}: Pick<ReturnType<typeof useReferrals>, 'loading' | 'error'>,
-  variantType?: string,
-) => {
+const useReferralModals = (stage: Loading['stage'], variantType?: string) => {
   const {openModal} = useModalSlot()
-  // The details above this page ask for the status, too, and do without it.
   const isFocused = useIsFocused()
+  const hasFailed = stage === 'failing' || stage === 'late'
 
-  useReadingLoader(loading && isFocused)
+  useReadingLoader(stage === 'waiting' && isFocused)
 
   const explain = useEffectEvent(() => {
     if (isFocused) openModal(unavailable)
   })
   useEffect(() => {
-    if (error) explain()
-  }, [error])
+    if (hasFailed) explain()
+  }, [hasFailed])
 
   // Below the other: of two modals that open with the screen, this is the one that shows.
   const welcome = useEffectEvent(() => {
@@ -90,8 +88,8 @@ const seeDetails = () => {
 export const ReferAndEarnCash = () => {
   const {t} = useTranslation('referAFriend')
   const {variantType} = useScreenParams('ReferAndEarnCash')
-  const {referralsData, ...progress} = useReferrals()
-  useReferralModals(progress, variantType)
+  const {referralsData, stage} = useReferrals()
+  useReferralModals(stage, variantType)
   const offer = hasReferredMost(referralsData.totalNumberReferred) ? 'maximumReferred' : 'main'
 
   return (

@@ -1,15 +1,10 @@
-import {useAppSelector} from '@/store/hooks'
 import {getReferrals} from '@/store/referrals/actions'
-import {referralsDataError, referralsDataIsLoading, selectReferralsData} from '@/store/referrals/selectors'
+import {selectReferralsData} from '@/store/referrals/selectors'
+import {useAppSelector} from '@/store/hooks'
 import {useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
-import {useNewFailure} from '@/store/requests/useNewFailure'
 
-/** The parent's referral status, fetched each time a screen with it opens. */
+/** The parent's referral status, fetched each time a screen with it opens; `stage` is that of this very screen. */
 export const useReferrals = () => {
-  useLoadOnOpen('referrals', getReferrals, {insists: false})
-  return {
-    referralsData: useAppSelector(selectReferralsData),
-    loading: useAppSelector(referralsDataIsLoading),
-    error: useNewFailure(referralsDataError),
-  }
+  const {stage} = useLoadOnOpen('referrals', getReferrals, {insists: false})
+  return {referralsData: useAppSelector(selectReferralsData), stage}
 }

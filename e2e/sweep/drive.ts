@@ -189,8 +189,10 @@ export const drive = async (
     }
 
     const findLast = async () => {
-      // What explained itself the first time doesn't do so again.
-      for (let step = Math.min(next + 1, steps.length - 1); step >= 0; step -= 1)
+      const after = steps[next + 1]
+      // What explained itself the first time doesn't do so again. A "Next" after it may as well be an earlier page's.
+      const isSkipped = after && !steps.slice(0, next).some(({name}) => name === after.name)
+      for (let step = isSkipped ? next + 1 : next; step >= 0; step -= 1)
         if (steps[step].act && (await isWithinReach(steps[step], page))) return step
       return undefined
     }

@@ -397,6 +397,8 @@ const identity: Journey[] = [
     // An enrolment that fails says nothing, and people go on signing in with their password.
     prepare: async (page) => {
       await fitSensor(page)
+      // The application looks for a sensor as it starts.
+      await page.reload()
       const enrolment = page.waitForResponse(/biometric-key/)
       const enrol = [
         type(/Email/, 'claire@zunto.example'),

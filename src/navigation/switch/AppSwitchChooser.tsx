@@ -19,14 +19,12 @@ import {storeFirstLaunch, useFirstLaunch} from './useFirstLaunch'
 interface Props {
   /** What members see, while one is signed in. */
   AppStack?: ComponentType
-  /** Read once for both: screens of the one that takes over would come and go until it is known. */
-  firstLaunch: ReturnType<typeof useFirstLaunch>
 }
 
 /** Passing the first launch shows the signed-out stack at once. */
-const OlderAppSwitch = ({AppStack, firstLaunch}: Props) => {
+const OlderAppSwitch = ({AppStack}: Props) => {
   useGenericModals()
-  const {hasUserOnboarded, setHasUserOnboarded, isRead} = firstLaunch
+  const {hasUserOnboarded, setHasUserOnboarded, isRead} = useFirstLaunch()
   useHeldLink(hasUserOnboarded && !AppStack)
 
   const setUserAsOnboarded = () => {
@@ -48,9 +46,9 @@ const OlderAppSwitch = ({AppStack, firstLaunch}: Props) => {
 }
 
 /** The welcome is the first screen of the signed-out stack, and stays it until the next start. */
-const NewerAppSwitch = ({AppStack, firstLaunch}: Props) => {
+const NewerAppSwitch = ({AppStack}: Props) => {
   useGenericModals()
-  const {hasUserOnboarded, isRead} = firstLaunch
+  const {hasUserOnboarded, isRead} = useFirstLaunch()
   useHeldLink(isRead && !AppStack)
 
   return (
@@ -145,6 +143,5 @@ const useIsNewer = (isSignedIn: boolean) => {
 export const AppSwitchChooser = () => {
   const AppStack = useAppStack(!!useAppSelector(isCurrentUserOnboardedOnZunto))
   const isNewer = useIsNewer(!!AppStack)
-  const Switch = isNewer ? NewerAppSwitch : OlderAppSwitch
-  return <Switch AppStack={AppStack} firstLaunch={useFirstLaunch()} />
+  return isNewer ? <NewerAppSwitch AppStack={AppStack} /> : <OlderAppSwitch AppStack={AppStack} />
 }

@@ -18,8 +18,6 @@ const linkingConfig: LinkingOptions<LinkedStacks> = {
   config: {
     screens: {
       OnboardingStack: {
-        // Lies below in a stack that opens with a link: there has to be a way back.
-        initialRouteName: 'SignIn',
         screens: {
           ResetPassword: 'signin/resetpassword/:token',
           ChildAcceptInvitationScreen: 'childacceptinvite/:memberId',
@@ -61,7 +59,7 @@ const withSafeParams = (state: LinkedState): LinkedState => ({
 const targetOf = (url: string) => {
   const parsed = getStateFromPath(pathOf(url), linkingConfig.config)
   const state = parsed && withSafeParams(parsed)
-  const action = state && getActionFromState(state, linkingConfig.config)
+  const action = state && getActionFromState(state)
   return state && action ? {action, linkPath: routePath(state)} : undefined
 }
 

@@ -3,7 +3,7 @@ import {SuccessPage} from '@/components/cards/SuccessPage'
 import {StepFlow, type Step, type StepProps} from '@/components/form-flow/StepFlow'
 import type {FormData} from '@/components/form-flow/types'
 import {TitleHeader} from '@/components/header/TitleHeader'
-import {popToTop} from '@/routing/navigation'
+import {resetToSignIn} from '@/routing/navigation'
 import {useScreenParams} from '@/routing/screen'
 import {fateOf} from '@/store/orders/fate'
 import {useServerAction} from '@/store/requests/useServerAction'
@@ -41,7 +41,8 @@ const ResetPasswordSuccess = () => (
     iconSource="flagIcon"
     title="Awesome"
     paragraph="You've reset your password."
-    buttonProps={{label: 'Back to Home', onPress: popToTop}}
+    // The link may have opened this page alone, with nothing to go back to.
+    buttonProps={{label: 'Back to Home', onPress: () => resetToSignIn()}}
   />
 )
 

@@ -35,7 +35,7 @@ test('one off hides the loader, whoever turned it on', async () => {
   expect(isShown()).toBe(false)
 })
 
-test('nothing beneath it can be reached by a screen reader until it has gone', async () => {
+test('nothing beneath it can be reached by a screen reader until it goes', async () => {
   let setIsLoading = (_: boolean) => {}
   const Page = () => {
     ;({setIsLoading} = useZLoader())
@@ -47,9 +47,8 @@ test('nothing beneath it can be reached by a screen reader until it has gone', a
   expect(isReached()).toBe(false)
   await after(1000)
   act(() => setIsLoading(false))
-  expect(isReached()).toBe(false)
-  await after(HIDE)
   expect(isReached()).toBe(true)
+  await after(HIDE)
 })
 
 test('the back button works below it, and after a while all else does while something is only read', async () => {

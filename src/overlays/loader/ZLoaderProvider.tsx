@@ -103,7 +103,7 @@ export const ZLoaderProvider = ({children}: PropsWithChildren) => {
 
   return (
     <ZLoaderContext value={{setIsLoading, isLoaderShowing}}>
-      <View style={styles.covered} {...inert(phase !== 'hidden')} {...shinesThrough}>
+      <View style={styles.covered} {...inert(isLoaderShowing)} {...shinesThrough}>
         {children}
       </View>
       {phase !== 'hidden' && (

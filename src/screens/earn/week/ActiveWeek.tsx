@@ -69,7 +69,7 @@ const ActiveTasks = ({
     overdueTaskInstanceIds,
     doneTaskInstanceIds,
   ])
-  const [active, nextWeek, overdue, done] = useListsInReach(...rows)
+  const [active, nextWeek, overdue, done] = useListsInReach(rows[0], rows[1], rows[2], rows[3])
   const isActiveWhole = active.length + nextWeek.length === incomplete.length + notCompletable.length
   const section = {childMemberId, ticking: isParent ? undefined : ticking}
   return (

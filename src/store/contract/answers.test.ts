@@ -11,6 +11,7 @@ import {getCurrentUsersTransactions} from '../transactions/actions'
 import type {AppThunk} from '../types'
 import {makeFamily, type Family} from './family'
 import {runSandbox} from './runSandbox'
+import {account} from './fixtures'
 
 const {freshWorld} = runSandbox()
 
@@ -113,14 +114,6 @@ test.each(['payoutAmount', 'taskInstances', 'taskTemplate'])(
     expect(totalTaskPayoutAmount?.isFinite()).toBe(true)
   },
 )
-
-const account = {
-  acctType: 'DDA',
-  maskedAccountId: '****4821',
-  acctBalance: '1834.27',
-  acctAvailableBalance: '2334.27',
-  acctCur: 'CAD',
-} as const
 
 test.each<[string, string, (family: Family) => AppThunk<Promise<Outcome<unknown>>>]>([
   [

@@ -7,22 +7,13 @@ import {
   getPayoutChildResultsForPreviousPayoutDate,
   updateTaskInstance,
 } from '../earn/taskActions'
-import type {TaskTemplateBody} from '../earn/types'
 import {checkCalls} from './checkCalls'
 import type {Family} from './family'
+import {task} from './fixtures'
 
 const allowancePath = (method: string) => (family: Family) =>
   `${method} /users/${family.id('Noah')}/allowance`
 const allowance = ({state, id}: Family) => selectChildAllowance(state(), id('Noah'))?.payoutAmount
-
-const task: TaskTemplateBody = {
-  name: 'Walk Biscuit',
-  details: '',
-  category: 'PET_CARE',
-  repeatSchedule: 'ONCE',
-  momentRecurOptions: {start: '2026-03-01', rules: []},
-  payoutAmount: '$2.50',
-}
 
 const hasActivePayouts = ({state, id, world}: Family) => {
   const payouts = selectChildActiveTaskPayouts(state(), id('Noah')) ?? []

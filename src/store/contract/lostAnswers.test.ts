@@ -35,6 +35,7 @@ import type {AppThunk} from '../types'
 import {requestWithdrawal} from '../withdrawFunds/actions'
 import {makeFamily, type Family} from './family'
 import {connect, respond} from './inProcess'
+import {account, task} from './fixtures'
 
 /** What the next call of this kind is answered, and those after it. */
 type Fortune = 'answered' | 'cut off' | 'lost before' | 'lost' | '500' | '{}' | 'refused' | 'refused after it'
@@ -94,15 +95,6 @@ const invitation = {
   email: 'zoe@zunto.example',
 }
 const home = {primaryAddress: '12 Elm St', city: 'Ottawa', provinceState: 'ON', postalCode: 'K1A 0B1'}
-const task = {
-  name: 'Walk Biscuit',
-  details: '',
-  category: 'PET_CARE',
-  repeatSchedule: 'ONCE',
-  momentRecurOptions: {start: '2026-03-01', rules: []},
-  payoutAmount: '$2.50',
-} as const
-
 /** What is sent, and what the application then holds. */
 const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
@@ -385,13 +377,6 @@ test('what was corrected after a lost answer is not taken for what was sent firs
   })
 })
 
-const account = {
-  acctType: 'DDA',
-  maskedAccountId: '****4821',
-  acctBalance: '1834.27',
-  acctAvailableBalance: '2334.27',
-  acctCur: 'CAD',
-} as const
 const claires = ({state, card}: Family) => state().cards[card('Claire')].balance?.toNumber()
 const grandma = {name: 'Grandma', email: 'grandma@zunto.example', notificationType: 'EMAIL'} as const
 

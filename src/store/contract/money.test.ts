@@ -22,17 +22,9 @@ import {
   requestWithdrawalLimitsData,
   requestWithdrawalSecurityAnswer,
 } from '../withdrawFunds/actions'
-import type {VQLAccount} from '../cards/fundingAccounts'
 import {checkCalls} from './checkCalls'
 import type {Family} from './family'
-
-const account: VQLAccount = {
-  acctType: 'DDA',
-  maskedAccountId: '****4821',
-  acctBalance: '1834.27',
-  acctAvailableBalance: '2334.27',
-  acctCur: 'CAD',
-}
+import {account} from './fixtures'
 
 const signInAtBank = ({world, id}: Family) =>
   world.bankSignIns.push({id: 'b', memberId: id('Claire'), cookieMode: 'funding', customer: 'client'})

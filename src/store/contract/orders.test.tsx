@@ -25,6 +25,7 @@ import {makeNamedWorld} from '../../../sandbox/worlds/named'
 import type {World} from '../../../sandbox/worlds/World'
 import {areOrdersKept, forgetOrders} from './family'
 import {connect, respond} from './inProcess'
+import {account, task} from './fixtures'
 
 /** What befalls an order of another $10. */
 const ORDERS = {
@@ -88,23 +89,6 @@ interface Kind {
 
 const idOf = ({members}: World, name: string) =>
   members.find(({firstName}) => firstName === name)?.memberId ?? ''
-
-const account = {
-  acctType: 'DDA',
-  maskedAccountId: '****4821',
-  acctBalance: '1834.27',
-  acctAvailableBalance: '2334.27',
-  acctCur: 'CAD',
-} as const
-
-const task = {
-  name: 'Walk Biscuit',
-  details: '',
-  category: 'PET_CARE',
-  repeatSchedule: 'ONCE',
-  momentRecurOptions: {start: '2026-03-01', rules: []},
-  payoutAmount: '$2.50',
-} as const
 
 const KINDS: Kind[] = [
   {

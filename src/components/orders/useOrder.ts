@@ -6,6 +6,7 @@ import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
 import {useIsThere} from '../useIsThere'
+import {isSeen} from './isSeen'
 import {orderWords, type Ordered} from './orderWords'
 
 interface Order {
@@ -50,7 +51,11 @@ export const useOrder = <Args extends unknown[], Value>(
         })
         const customer: Customer = {
           unknownEnd,
-          isThere,
+          // An order may wait for what it shows in after the back end has answered.
+          hasRead: async () => {
+            await request
+            return isThere() && isSeen()
+          },
           wantsAnother: async (isDone) =>
             isWanted() ? check(isDone ? hasHappened : isStillUnknown) : undefined,
           letsGo: () => {
@@ -60,7 +65,8 @@ export const useOrder = <Args extends unknown[], Value>(
             return true
           },
         }
-        void dispatch(send(customer, ...args)).then(end)
+        const request = dispatch(send(customer, ...args))
+        void request.then(end)
       })
 
   const explain = (error: unknown, failure: unknown) => {

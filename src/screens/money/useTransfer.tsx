@@ -6,6 +6,7 @@ import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {sendMoney} from '@/store/cards/actions'
 import {useAppDispatch} from '@/store/hooks'
 import type {Customer} from '@/store/orders/changeOnce'
+import {readNow} from '@/store/requests/stale'
 import {getCurrentUsersTransactions} from '@/store/transactions/actions'
 import type {TransferError} from './refusals/TransferError'
 
@@ -22,8 +23,7 @@ interface TransferSteps {
 export const useTransfer = (steps: TransferSteps) => {
   const {amount, refusal, onBack} = steps
   const openError = useErrorModal()
-  const order = (customer: Customer, toMemberId: string) =>
-    sendMoney({amount, toMemberId}, undefined, undefined, customer)
+  const order = (customer: Customer, toMemberId: string) => sendMoney({amount, toMemberId, customer})
   const request = useOrder(order, {
     ordered: moneyOrdered('transfer', amount),
     tell: (error, failure) => openError(refusal((error ?? undefined) as TransferError | undefined), failure),
@@ -35,7 +35,7 @@ export const useTransfer = (steps: TransferSteps) => {
     onDone: () => {
       steps.onSent()
       // The wallet may be open already, and shall list what was sent.
-      void dispatch(getCurrentUsersTransactions())
+      void dispatch(readNow(getCurrentUsersTransactions, 'money'))
     },
     onRefused: request.explain,
   })

@@ -24,6 +24,7 @@ import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
 import {asPayload, freshId, track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {readNow} from '../requests/stale'
 import {ErrorModalTypeEnum} from '../requests/types'
 import {readAtSignIn} from '../session/readAtSignIn'
 import {getCurrentUsersTransactions} from '../transactions/actions'
@@ -135,10 +136,9 @@ type NewBalances = Record<'accountNewBalance' | 'toAccountNewBalance', string>
 /** `amount` goes as the screen gives it: a plain decimal, or a typed one with its sign. */
 export const sendMoney =
   (
-    {amount, toMemberId}: {amount: string; toMemberId: string},
+    {amount, toMemberId, customer}: {amount: string; toMemberId: string; customer: Customer},
     onSuccess?: () => void,
     requestId = freshId(),
-    customer?: Customer,
   ): AppThunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
     const outcome = await track(
@@ -162,10 +162,9 @@ export const sendMoney =
           : ({history: '/transactions', direction: 'out'} as const)
         const {accountNewBalance, toAccountNewBalance} = await dispatch(
           moveMoney(
-            {type: 'TRANSFER', amount, ...shownIn},
+            {type: 'TRANSFER', amount, customer, ...shownIn},
             send,
             (answer) => !!readSum(answer.accountNewBalance) && !!readSum(answer.toAccountNewBalance),
-            customer,
           ),
         )
         return {
@@ -235,9 +234,8 @@ export const requireOwnCard = (): AppThunk<Promise<void>> => async (dispatch, ge
 /** Moves money from an account at the bank into the wallet; ends when the new transaction is there. */
 export const addFunds =
   (
-    {vqlAccount, amount}: {vqlAccount: VQLAccount; amount: string},
+    {vqlAccount, amount, customer}: {vqlAccount: VQLAccount; amount: string; customer: Customer},
     requestId = freshId(),
-    customer?: Customer,
   ): AppThunk<Promise<Outcome<LoadedAmounts>>> =>
   async (dispatch, getState) => {
     const outcome = await track(
@@ -250,10 +248,9 @@ export const addFunds =
           (await apiClient.post<LoadAmounts>('/cards/fund', {vqlAccount, amount, deviceId})).data
         const answer = await dispatch(
           moveMoney(
-            {type: 'DEPOSIT', amount, history: '/transactions', direction: 'in'},
+            {type: 'DEPOSIT', amount, customer, history: '/transactions', direction: 'in'},
             send,
             ({newBalance}) => !!readSum(newBalance),
-            customer,
           ),
         )
         return formatAddFundsResponsePayload(answer)
@@ -262,7 +259,7 @@ export const addFunds =
         payload: {accountId: getCurrentUserCard(getState())?.accountId, oldBalance, newBalance},
       }),
     )
-    if (outcome.ok) await dispatch(getCurrentUsersTransactions())
+    if (outcome.ok) await dispatch(readNow(getCurrentUsersTransactions, 'money'))
     return outcome
   }
 

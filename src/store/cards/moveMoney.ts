@@ -2,9 +2,9 @@ import Decimal from 'decimal.js'
 import {currencyStringToNumber, readSum} from '@/core/format/money'
 import type {InteracLoadRequest} from '../interac/types'
 import {getMembers} from '../members/actions'
-import {changeOnce, nobodyToAsk, type Customer} from '../orders/changeOnce'
+import {changeOnce, type Customer} from '../orders/changeOnce'
 import {readEntries, showsInList} from '../orders/showsInList'
-import type {Part} from '../requests/stale'
+import {readNow, type Part} from '../requests/stale'
 import type {Transaction} from '../transactions/types'
 import type {AppThunk} from '../types'
 
@@ -15,6 +15,7 @@ interface Movement {
   /** The history in which it will show, and whether money comes or goes there. */
   history: string
   direction: 'in' | 'out'
+  customer: Customer
 }
 
 /** Of a history; money that somebody was asked for comes as an equal deposit. */
@@ -38,10 +39,9 @@ const hasMoved = (fresh: Entry[], all: Entry[]) => {
  */
 export const moveMoney =
   <Answer extends object>(
-    {type, amount, history, direction}: Movement,
+    {type, amount, history, direction, customer}: Movement,
     send: () => Promise<Answer | null | undefined>,
     tellsBalances: (answer: Partial<Answer>) => boolean,
-    customer: Customer = nobodyToAsk,
   ): AppThunk<Promise<Partial<Answer>>> =>
   async (dispatch) => {
     const sum = new Decimal(currencyStringToNumber(amount)).times(direction === 'in' ? 1 : -1)
@@ -67,6 +67,6 @@ export const moveMoney =
       }),
     }
     const answer = await dispatch(changeOnce(order, async () => (await send()) ?? {}))
-    if (!tellsBalances(answer)) void dispatch(getMembers())
+    if (!tellsBalances(answer)) void dispatch(readNow(getMembers, 'family'))
     return answer
   }

@@ -4,6 +4,7 @@ import {getBalance, getCardByMemberId} from '../cards/selectors'
 import {getActiveTaskPayouts, updateTaskInstance} from '../earn/taskActions'
 import {selectActiveEarnScreenData} from '../earn/weekSelectors'
 import {getMembers} from '../members/actions'
+import {nobodyToAsk} from '../orders/changeOnce'
 import type {Outcome} from '../requests/serverAction'
 import {loginUser} from '../session/actions'
 import {getSubscription} from '../subscription/actions'
@@ -58,7 +59,7 @@ test.each<[string, Race]>([
       by: 'Claire',
       path: () => '/users',
       read: () => getMembers(),
-      change: ({id}) => sendMoney({amount: '5.00', toMemberId: id('Noah')}),
+      change: ({id}) => sendMoney({amount: '5.00', toMemberId: id('Noah'), customer: nobodyToAsk}),
       seen: ({state}) => getBalance(state()),
     },
   ],
@@ -119,9 +120,9 @@ test.each<[string, string, (family: Family) => AppThunk<Promise<Outcome<unknown>
   [
     '/cards/transfer-balance',
     'toAccountNewBalance',
-    ({id}) => sendMoney({amount: '5.00', toMemberId: id('Noah')}),
+    ({id}) => sendMoney({amount: '5.00', toMemberId: id('Noah'), customer: nobodyToAsk}),
   ],
-  ['/cards/fund', 'feeAmount', () => addFunds({vqlAccount: account, amount: '20.00'})],
+  ['/cards/fund', 'feeAmount', () => addFunds({vqlAccount: account, amount: '20.00', customer: nobodyToAsk})],
 ])('money that has moved is no failure when the answer of %s lacks %s', async (path, field, move) => {
   const family = await signIn('Claire')
   const before = getBalance(family.state())

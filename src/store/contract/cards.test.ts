@@ -16,6 +16,7 @@ import {
   requestNewPhysicalCard,
 } from '../physicalCards/actions'
 import {setMemberCard} from '../members/setters'
+import {nobodyToAsk} from '../orders/changeOnce'
 import {selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import {ErrorModalTypeEnum} from '../requests/types'
 import {checkCalls} from './checkCalls'
@@ -69,7 +70,7 @@ checkCalls({
   'sendMoney, by the newer call': {
     by: 'Noah',
     prepare: ({world}) => Object.assign(world.config.FEATURE_FLAGS, {SEND_MONEY_TO_PARENT_FEATURE: true}),
-    run: ({id}) => sendMoney({amount: '$5.10', toMemberId: id('Claire')}),
+    run: ({id}) => sendMoney({amount: '$5.10', toMemberId: id('Claire'), customer: nobodyToAsk}),
     request: 'POST /cards/transfer-balance',
     sends: ({id}) => ({toMemberId: id('Claire'), amount: '$5.10'}),
     stored: (family) => {
@@ -79,7 +80,7 @@ checkCalls({
   },
   'sendMoney, by the older call': {
     prepare: ({world}) => Object.assign(world.config.FEATURE_FLAGS, {SEND_MONEY_TO_PARENT_FEATURE: false}),
-    run: ({id}) => sendMoney({amount: '5.20', toMemberId: id('Noah')}),
+    run: ({id}) => sendMoney({amount: '5.20', toMemberId: id('Noah'), customer: nobodyToAsk}),
     request: 'POST /cards/transfer',
     sends: ({id}) => ({childMemberId: id('Noah'), amount: '5.20'}),
     stored: (family) => {

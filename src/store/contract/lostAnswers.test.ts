@@ -82,8 +82,8 @@ beforeEach(async () => {
 })
 afterEach(() => family.settle())
 
-type Run = (family: Family, customer?: Customer) => AppThunk<Promise<Outcome<unknown>>>
-const run = (change: Run, customer?: Customer) => family.store.dispatch(change(family, customer))
+type Run = (family: Family, customer: Customer) => AppThunk<Promise<Outcome<unknown>>>
+const run = (change: Run, customer = nobodyToAsk) => family.store.dispatch(change(family, customer))
 const asking = (wantsAnother: Customer['wantsAnother']): Customer => ({...nobodyToAsk, wantsAnother})
 const countSent = (call: string) => sent.filter((each) => each.startsWith(call)).length
 
@@ -266,7 +266,7 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
   })
 
   test('is found by whoever had left before its answer', async () => {
-    expect((await run(change, {...nobodyToAsk, isThere: () => false})).ok).toBe(true)
+    expect((await run(change, {...nobodyToAsk, hasRead: async () => false})).ok).toBe(true)
     expect((await run(change)).ok).toBe(true)
     expect(countSent(call)).toBe(1)
   })
@@ -388,24 +388,20 @@ const orders: [string, string, (amount: string) => Run, (family: Family) => unkn
     'POST /cards/transfer-balance',
     (amount) =>
       ({id}, customer) =>
-        sendMoney({amount, toMemberId: id('Noah')}, undefined, undefined, customer),
+        sendMoney({amount, toMemberId: id('Noah'), customer}),
     claires,
   ],
   [
     'a withdrawal',
     'POST /interac/withdrawals',
     (amount) => (_, customer) =>
-      requestWithdrawal(
-        {userEmail: 'claire@zunto.example', withdrawalAmount: `$${amount}`},
-        undefined,
-        customer,
-      ),
+      requestWithdrawal({userEmail: 'claire@zunto.example', withdrawalAmount: `$${amount}`, customer}),
     claires,
   ],
   [
     'added money',
     'POST /cards/fund',
-    (amount) => (_, customer) => addFunds({vqlAccount: account, amount}, undefined, customer),
+    (amount) => (_, customer) => addFunds({vqlAccount: account, amount, customer}),
     claires,
   ],
   [
@@ -458,8 +454,8 @@ test('an order that a sign-out cut off is not looked for in the next member’s 
   const signIn = (name: string) =>
     run(({member}) => loginUser({username: member(name).email, password: PASSWORD}))
   const sendHome = () =>
-    run(({id}) => sendMoney({amount: '20', toMemberId: id('Claire')}, undefined, undefined, inDoubt))
-  await run(({id}) => sendMoney({amount: '20', toMemberId: id('Noah')}))
+    run(({id}, customer) => sendMoney({amount: '20', toMemberId: id('Claire'), customer}), inDoubt)
+  await run(({id}, customer) => sendMoney({amount: '20', toMemberId: id('Noah'), customer}))
   await family.store.dispatch(logoutUser(false))
   await signIn('Noah')
   fortune = {call: 'POST /cards/transfer-balance', how: 'cut off'}

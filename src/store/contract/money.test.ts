@@ -11,6 +11,7 @@ import {
   getInteracLoadRequestTemplates,
   getInteracRecipients,
 } from '../interac/actions'
+import {nobodyToAsk} from '../orders/changeOnce'
 import {
   deleteTransactionsReaction,
   getCurrentUsersTransactions,
@@ -67,7 +68,7 @@ const newestFirst = ({world, id}: Family, name: string) =>
 checkCalls({
   addFunds: {
     prepare: signInAtBank,
-    run: () => addFunds({vqlAccount: account, amount: '20.05'}),
+    run: () => addFunds({vqlAccount: account, amount: '20.05', customer: nobodyToAsk}),
     request: 'POST /cards/fund',
     sends: () => ({vqlAccount: account, amount: '20.05', deviceId: 'test-device'}),
     stored: (family) => {
@@ -166,12 +167,10 @@ checkCalls({
       family.world.savedMoneyRequests = []
     },
     run: () =>
-      createInteracLoadRequest({
-        recipientId: 'aunt',
-        amount: '12.34',
-        notificationType: 'EMAIL',
-        saveTemplate: true,
-      }),
+      createInteracLoadRequest(
+        {recipientId: 'aunt', amount: '12.34', notificationType: 'EMAIL', saveTemplate: true},
+        nobodyToAsk,
+      ),
     request: 'POST /interac/requests',
     sends: () => ({
       recipientId: 'aunt',
@@ -228,7 +227,12 @@ checkCalls({
     error: 'failure',
   },
   requestWithdrawal: {
-    run: () => requestWithdrawal({userEmail: 'claire@zunto.example', withdrawalAmount: '$25.5'}),
+    run: () =>
+      requestWithdrawal({
+        userEmail: 'claire@zunto.example',
+        withdrawalAmount: '$25.5',
+        customer: nobodyToAsk,
+      }),
     request: 'POST /interac/withdrawals',
     sends: () => ({email: 'claire@zunto.example', amount: '$25.5'}),
     stored: (family) => {

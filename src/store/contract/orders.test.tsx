@@ -10,6 +10,7 @@ import {createInteracLoadRequest} from '../interac/actions'
 import {postChildInvite} from '../invitations/actions'
 import {fetchFamilyNews} from '../members/familyNews'
 import type {Customer} from '../orders/changeOnce'
+import {memory} from '../orders/doubts'
 import {unknownEndOf} from '../orders/fate'
 import {waiting} from '../orders/lookFor'
 import {orderPhysicalCard} from '../physicalCards/actions'
@@ -33,15 +34,18 @@ const ORDERS = {
   refused: {status: 422},
   'repeated by the browser, and refused then': {isDone: true, status: 422},
   'lost before the deed': {},
+  'lost before it, while somebody pays what they were asked for': {isPaidFor: true},
   'lost after it': {isDone: true, losesLine: true},
   'done late': {status: 504, isLate: true},
   'done after the next event': {status: 504, isLate: true, isVeryLate: true},
   'done, then 500': {isDone: true, status: 500},
+  'done late after a 500': {status: 500, isLate: true},
   'lost, and no list before': {isDone: true, hasNoList: true},
   'without a line': {hasNoLine: true},
   'answered, with the phone put away until it signs out': {isDone: true, isPutAway: true},
   'done, with the application ended before the answer': {isDone: true, endsApplication: true},
   'not done, with the application ended before the answer': {endsApplication: true},
+  'answered, with the application ended while it reads on': {isDone: true, endsWhileReading: true},
 } satisfies Record<string, Fortune>
 
 const OTHERS = ['other money', 'a refresh', 'a sign-out', 'a new start'] as const
@@ -57,6 +61,10 @@ interface Fortune {
   hasNoList?: boolean
   isPutAway?: boolean
   endsApplication?: boolean
+  /** An equal sum comes before its request is known as paid. */
+  isPaidFor?: boolean
+  /** For what waits for more than the order's own answer. */
+  endsWhileReading?: boolean
 }
 
 type OrderEvent = keyof typeof ORDERS
@@ -76,6 +84,8 @@ interface Sent {
   told?: 'done' | 'not done' | 'unknown'
   /** Another one was sent knowingly, while nobody knew the end of this one. */
   isOutdated?: boolean
+  /** The one whose end nobody knew when this one was sent. */
+  doubtful?: Sent
 }
 
 interface Kind {
@@ -83,6 +93,8 @@ interface Kind {
   ordered: Ordered
   /** The most events of a day. Others than transfers differ only in the list that shows them. */
   longest: number
+  /** What a new start forgets: its name holds people's words. */
+  isForgotten?: boolean
   path: string | RegExp
   send: (world: World) => (customer: Customer) => AppThunk<Promise<Outcome<unknown>>>
 }
@@ -96,8 +108,7 @@ const KINDS: Kind[] = [
     ordered: moneyOrdered('transfer', '10'),
     longest: 6,
     path: '/cards/transfer-balance',
-    send: (world) => (customer) =>
-      sendMoney({amount: '10', toMemberId: idOf(world, 'Noah')}, undefined, undefined, customer),
+    send: (world) => (customer) => sendMoney({amount: '10', toMemberId: idOf(world, 'Noah'), customer}),
   },
   {
     kind: 'withdrawal',
@@ -105,7 +116,7 @@ const KINDS: Kind[] = [
     longest: 2,
     path: '/interac/withdrawals',
     send: () => (customer) =>
-      requestWithdrawal({userEmail: 'c@zunto.example', withdrawalAmount: '$10'}, undefined, customer),
+      requestWithdrawal({userEmail: 'c@zunto.example', withdrawalAmount: '$10', customer}),
   },
   {
     kind: 'request',
@@ -123,12 +134,13 @@ const KINDS: Kind[] = [
     ordered: moneyOrdered('funds', '10'),
     longest: 2,
     path: '/cards/fund',
-    send: () => (customer) => addFunds({vqlAccount: account, amount: '10'}, undefined, customer),
+    send: () => (customer) => addFunds({vqlAccount: account, amount: '10', customer}),
   },
   {
     kind: 'task',
     ordered: {what: 'task', isDone: 'has been created', another: 'Create another one?', place: 'Earn'},
     longest: 2,
+    isForgotten: true,
     path: /task-templates$/,
     send: (world) => (customer) =>
       createTaskTemplate({childMemberId: idOf(world, 'Noah'), body: task, customer}),
@@ -150,6 +162,7 @@ const KINDS: Kind[] = [
     ordered: {what: 'invitation', isDone: 'has been sent', another: 'Send another one?', place: 'Home'},
     // A second one is refused.
     longest: 1,
+    isForgotten: true,
     path: '/users/child',
     send: () => (customer) =>
       postChildInvite(
@@ -189,7 +202,7 @@ const makeFamily = () => {
 }
 
 /** Equal sums that would do for a careless look. */
-const moveOtherMoney = (world: World) => {
+const moveOtherMoney = (world: World, isPaidFor = false) => {
   const [claire, noah, maya] = ['Claire', 'Noah', 'Maya'].map((name) =>
     world.members.find(({firstName}) => firstName === name)!,
   )
@@ -197,7 +210,7 @@ const moveOtherMoney = (world: World) => {
   post(world, noah, 'PURCHASE', -TEN_DOLLARS, 'Toys')
   post(world, claire, 'TRANSFER', -TEN_DOLLARS, 'Sent to Maya')
   post(world, maya, 'TRANSFER', TEN_DOLLARS, 'From Claire')
-  for (const interacRequestStatus of ['AVAILABLE', 'DEPOSIT_COMPLETE'] as const)
+  for (const interacRequestStatus of ['AVAILABLE', isPaidFor ? 'FULFILLED' : 'DEPOSIT_COMPLETE'] as const)
     world.moneyRequests.push({
       requestId: world.newId('request'),
       recipientId: 'bob',
@@ -219,13 +232,14 @@ jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
 })
 
 /** Plays a family's day from its start, and fails where somebody is told wrong or pays unknowingly. */
-const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[]) => {
+const play = async ({ordered: what, path: orderPath, isForgotten, send}: Kind, steps: Step[]) => {
   const world = makeFamily()
   const orders: Sent[] = []
   const lateDeeds: {perform: () => void; events: number}[] = []
   const faults: string[] = []
   let fortune: Fortune = {}
   let isLineDown = false
+  let isReadingEndless = false
   let endApplication = () => {}
   let endPlay = () => {}
   const isOver = new Promise<void>((end) => (endPlay = end))
@@ -235,24 +249,36 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
   connect(world, async ({method, path}, answer) => {
     if (isLineDown) throw new Error('No line')
     if (fortune.hasNoList && method === 'GET') return respond(500)
+    if (isReadingEndless && method === 'GET') {
+      endApplication()
+      await isOver
+    }
     if (!path.match(orderPath) || method !== 'POST') return answer()
     const order = orders.at(-1)!
     const open = orders.slice(0, -1).find(isOpen)
     if (open) faults.push(`sent again without a question, though "${open.event}" was told as ${open.told}`)
 
-    const {isDone, isLate, isVeryLate, status, losesLine, endsApplication} = fortune
+    const {isDone, isLate, isVeryLate, status, losesLine, isPaidFor, endsApplication} = fortune
     const perform = async () => {
       const done = await answer()
       if (!done.ok) faults.push(`refused with ${done.status}`)
       order.isDone = true
       return done
     }
+    const performLate = async () => {
+      await perform()
+      if (status !== 500) return
+      // Nobody could know when it was told as failed.
+      order.told = undefined
+      if (order.doubtful) order.doubtful.isOutdated = true
+    }
     isPutAway = !!fortune.isPutAway
+    isReadingEndless = !!fortune.endsWhileReading
     fortune = {}
     isLineDown = !!losesLine
-    if (!isDone) moveOtherMoney(world)
+    if (!isDone) moveOtherMoney(world, isPaidFor)
     const done = isDone ? await perform() : undefined
-    if (isLate) lateDeeds.push({perform, events: isVeryLate ? 2 : 1})
+    if (isLate) lateDeeds.push({perform: performLate, events: isVeryLate ? 2 : 1})
     if (endsApplication) {
       endApplication()
       await isOver
@@ -299,6 +325,8 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
   }
   const startAnew = async () => {
     application.page.unmount()
+    memory.clear()
+    if (isForgotten) for (const order of orders.filter(isOpen)) order.isOutdated = true
     application = start()
     await signIn()
   }
@@ -306,7 +334,6 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
   const order = async (event: OrderEvent, says: Step['says']) => {
     const ordered: Sent = {event, isDone: false}
     let isAsked = false
-    let doubtful: Sent | undefined
     answerQuestion = (question) => {
       isAsked = true
       const earlier = orders.slice(0, -1).findLast(({told}) => told !== 'done' && told !== 'not done')
@@ -314,7 +341,7 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
       else if (question.startsWith('Your earlier')) earlier.told = 'done'
       else if (says === 'yes') {
         earlier.isOutdated = true
-        doubtful = earlier
+        ordered.doubtful = earlier
       }
       if (says === 'no') orders.pop()
       return says
@@ -322,10 +349,12 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
     orders.push(ordered)
     fortune = ORDERS[event]
     isLineDown = !!fortune.hasNoLine
-    const hasEnded = new Promise<void>((end) => (endApplication = end))
+    // What has ended by then has been told.
+    const hasEnded = new Promise<void>((end) => (endApplication = () => setImmediate(end)))
     const {result} = application.page
     await act(() => Promise.race([result.current.run(), hasEnded]))
     isLineDown = false
+    isReadingEndless = false
     fortune = {}
     if (!orders.includes(ordered)) return isAsked
     const {status, error, failure, explain} = result.current
@@ -340,7 +369,7 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
       explain(error, failure)
       ordered.told = told
       // No other one has gone out after all.
-      if (ordered.told === 'not done' && doubtful) doubtful.isOutdated = false
+      if (ordered.told === 'not done' && ordered.doubtful) ordered.doubtful.isOutdated = false
     }
     return isAsked
   }
@@ -360,6 +389,8 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
   for (const {event, says} of steps) {
     isAsked = event in ORDERS && (await order(event as OrderEvent, says))
     if (event in others) await others[event as keyof typeof others]()
+    for (const request of world.moneyRequests)
+      if (request.interacRequestStatus === 'FULFILLED') request.interacRequestStatus = 'DEPOSIT_COMPLETE'
     for (const deed of lateDeeds) {
       deed.events -= 1
       if (deed.events === 0) deed.perform()
@@ -379,10 +410,12 @@ const play = async ({ordered: what, path: orderPath, send}: Kind, steps: Step[])
     orders.some(({told}) => told === 'done'),
     lateDeeds.some(({events}) => events > 0),
     await areOrdersKept(),
+    memory.size,
   ]
   application.page.unmount()
   await application.store.dispatch(logoutUser(false))
   endPlay()
+  memory.clear()
   await forgetOrders()
   return {isAsked, leaves: JSON.stringify(leaves)}
 }

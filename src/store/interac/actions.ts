@@ -137,10 +137,7 @@ export const deleteInteracRecipient =
 
 /** Asks somebody for money. A saved request is among the templates when this has ended. */
 export const createInteracLoadRequest =
-  (
-    request: NewLoadRequest,
-    customer: Customer = nobodyToAsk,
-  ): AppThunk<Promise<Outcome<InteracLoadRequest>>> =>
+  (request: NewLoadRequest, customer: Customer): AppThunk<Promise<Outcome<InteracLoadRequest>>> =>
   async (dispatch) => {
     const {recipientId} = request
     const amount = new Decimal(request.amount)

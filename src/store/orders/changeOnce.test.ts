@@ -1,3 +1,4 @@
+import {RequestFailure} from '../http/RequestFailure'
 import {countDoubts} from '../requests/stale'
 import {storeAfter} from '../testing/renderWithStore'
 import {changeOnce, LONGEST_CHANGE, nobodyToAsk} from './changeOnce'
@@ -24,4 +25,13 @@ test.each([
   expect(await end).toBe(isDone)
   await jest.advanceTimersByTimeAsync(0)
   expect(countDoubts(['card'])).toBe(before + readings)
+})
+
+test('what is done some seconds after a gateway has given up is found', async () => {
+  const look = jest.fn<Promise<{value: string} | undefined>, []>(async () => ({value: 'done'}))
+  look.mockResolvedValueOnce(undefined).mockResolvedValueOnce(undefined)
+  const send = () => Promise.reject(new RequestFailure('Given up', {status: 504, data: undefined}))
+  const end = storeAfter().dispatch(changeOnce<string>({name: 'it', look}, send))
+  await jest.advanceTimersByTimeAsync(LONGEST_CHANGE)
+  expect(await end).toBe('done')
 })

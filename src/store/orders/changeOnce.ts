@@ -4,10 +4,9 @@ import {watchSignOut} from '../http/tokens'
 import {getCurrentUserMemberId} from '../members/selectors'
 import {markStale, type Part} from '../requests/stale'
 import type {AppThunk} from '../types'
-import {doubtsInMemory, type Doubts} from './doubts'
+import {doubtsInMemory, type Doubt, type Doubts} from './doubts'
 import {CalledOff, fateOf, hasEnded, NotSent, UnknownEnd, type Answer} from './fate'
 import {lookFor, ONE_LOOK, type Finding} from './lookFor'
-import {whenSeen} from './whenSeen'
 
 /** Whoever wants something that does harm when it is done twice, and may think better of it until it has gone out. */
 export interface Customer {
@@ -15,8 +14,8 @@ export interface Customer {
   wantsAnother: (hasHappened: boolean) => Promise<Answer>
   /** Hears that it goes out. Says no when it has been called off. */
   letsGo: () => boolean
-  /** Whether its end reaches anybody: a page may be left when an answer takes too long. */
-  isThere: () => boolean
+  /** Waits until its end has been read, and says whether it was: a page may be left when an answer takes too long. */
+  hasRead: () => Promise<boolean>
   /** What is told when nobody knows the end. */
   unknownEnd?: string
 }
@@ -25,7 +24,7 @@ export interface Customer {
 export const nobodyToAsk: Customer = {
   wantsAnother: async (hasHappened) => (hasHappened ? 'no' : 'yes'),
   letsGo: () => true,
-  isThere: () => true,
+  hasRead: async () => true,
 }
 
 export interface Change<Value, Before> {
@@ -76,10 +75,9 @@ const sendAndFindOut =
     const key = `${getCurrentUserMemberId(getState())} ${name}`
     const checkSession = watchSignOut()
     /** An end that reaches nobody is asked about like an unknown one. */
-    const settle = (doubt: {since: number}) => {
-      if (!customer) return
-      if (customer.isThere()) void whenSeen(() => doubts.settle(key, doubt))
-      else markStale(...parts)
+    const settle = async (doubt: Doubt<Before>) => {
+      if (await customer?.hasRead()) await doubts.settle(key, doubt)
+      else if (customer) markStale(...parts)
     }
 
     let before = await note()
@@ -89,9 +87,10 @@ const sendAndFindOut =
       const finding = await lookFor(() => look(known), checkSession, ONE_LOOK)
       checkSession()
       const found = typeof finding === 'object' ? finding : undefined
-      const answer = await customer.wantsAnother(!!found)
+      const isOver = earlier.hasTripped && finding === 'nothing'
+      const answer = isOver ? 'yes' : await customer.wantsAnother(!!found)
       if (found && answer === 'no') {
-        settle(earlier)
+        void settle(earlier)
         return found.value
       }
       if (answer !== 'yes') throw new CalledOff(answer)
@@ -106,7 +105,7 @@ const sendAndFindOut =
 
     try {
       const value = await sendOverNetwork(send)
-      settle(doubt)
+      void settle(doubt)
       return value
     } catch (failure) {
       const fate = fateOf(failure)
@@ -116,13 +115,14 @@ const sendAndFindOut =
       const silence: Finding<Value> = fate === 'unknown' ? 'no answer' : 'nothing'
       const finding = canTell ? await lookFor(() => look(before), checkSession, search) : silence
       if (typeof finding === 'object') {
-        settle(doubt)
+        void settle(doubt)
         return finding.value
       }
       if (canTell) markStale(...parts)
       const isSettled = isOver && finding === 'nothing'
-      // Only the earlier one may still be in doubt then.
-      if (customer && isSettled) await doubts.keep(key, earlier)
+      const tripped = fate === 'unknown' ? {...doubt, hasTripped: true} : undefined
+      // One before it may still be in doubt.
+      if (customer && isSettled) await doubts.keep(key, earlier ?? tripped)
       throw isSettled || fate === 'refused' ? failure : new UnknownEnd(customer?.unknownEnd)
     }
   }

@@ -3,6 +3,8 @@ export interface Doubt<Before> {
   since: number
   /** How things stood before; nothing when that couldn't be found out. */
   before?: Before
+  /** The back end tripped over it: without a trace, nothing has come of it. */
+  hasTripped?: boolean
 }
 
 /** `key` tells a member's change from all that aren't equal. */
@@ -14,21 +16,22 @@ export interface Doubts {
   settle: (key: string, doubt: Doubt<unknown>) => Promise<void>
 }
 
-const doubts = new Map<string, Doubt<unknown>>()
+/** Ends with the application. */
+export const memory = new Map<string, Doubt<unknown>>()
 /** Whoever tries again does so within minutes. Later an old doubt would answer for a new change. */
 const LONGEST_DOUBT = 10 * 60_000
 
 /** They end with the application. */
 export const doubtsInMemory: Doubts = {
   find: async <Before>(key: string) => {
-    const doubt = doubts.get(key) as Doubt<Before> | undefined
+    const doubt = memory.get(key) as Doubt<Before> | undefined
     return doubt && Date.now() - doubt.since < LONGEST_DOUBT ? doubt : undefined
   },
   keep: async (key, doubt) => {
-    if (doubt) doubts.set(key, doubt)
-    else doubts.delete(key)
+    if (doubt) memory.set(key, doubt)
+    else memory.delete(key)
   },
   settle: async (key, {since}) => {
-    if (doubts.get(key)?.since === since) doubts.delete(key)
+    if (memory.get(key)?.since === since) memory.delete(key)
   },
 }

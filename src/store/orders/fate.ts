@@ -44,6 +44,6 @@ export const fateOf = (failure: unknown): Fate => {
   return status >= 400 && status < 500 && status !== 408 ? 'refused' : 'unknown'
 }
 
-/** Whether nothing more can come of it: after silence, or when a gateway gave up, it may still be done. */
+/** Whether it has failed where nothing shows of it: after silence, or when a gateway gave up, it may still be done. */
 export const hasEnded = (failure: unknown) =>
   fateOf(failure) !== 'unknown' || ![0, 408, 502, 504].includes(statusOf(failure))

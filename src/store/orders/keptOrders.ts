@@ -31,7 +31,7 @@ const change = (edit: (orders: Orders) => void) =>
     await (text === '{}' ? keyValueStore.delete(KEY) : keyValueStore.set(KEY, text))
   }).catch(captureException)
 
-/** Money orders outlast the application and a sign-out, for a day. They hold nothing secret. */
+/** Orders of money and cards outlast the application and a sign-out, for a day. They hold nothing secret. */
 export const keptOrders: Doubts & {forgetOld: () => Promise<void>} = {
   find: async <Before>(key: string) => (await inTurn(readAll))[key] as Doubt<Before> | undefined,
   keep: (key, order) =>

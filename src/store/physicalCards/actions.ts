@@ -11,6 +11,7 @@ import {getMemberById, isCurrentUserParent} from '../members/selectors'
 import {mapById} from '../normalise'
 import {nobodyToAsk, type Customer} from '../orders/changeOnce'
 import {Refusal} from '../orders/fate'
+import {keptOrders} from '../orders/keptOrders'
 import {asPayload, freshId, track, untracked, type Outcome} from '../requests/serverAction'
 import {ErrorModalTypeEnum} from '../requests/types'
 import type {AppThunk, RootState} from '../types'
@@ -55,6 +56,7 @@ export const orderPhysicalCard =
           read: (state: RootState) => cardIdsOf(state, childId),
           find: (later: RootState, known: string[]) => findNewCard(later, childId, known),
           customer,
+          doubts: keptOrders,
         }
         const send = async () =>
           toCard((await apiClient.post('/cards/physical-card', {childId, addressIdShipTo})).data)
@@ -153,7 +155,8 @@ const sendReport =
       return isDone ? Object.fromEntries(cards.map((card) => [card.physicalCardId, card])) : undefined
     }
     const name = `${reissue ? 'replace' : 'report'} ${physicalCardId} ${replacementReason}`
-    return dispatch(changeInFamily({name, read, find, customer: reissue ? customer : undefined}, send))
+    const order = {name, read, find, customer: reissue ? customer : undefined, doubts: keptOrders}
+    return dispatch(changeInFamily(order, send))
   }
 
 export const requestNewPhysicalCard =

@@ -39,9 +39,12 @@ export const requestWithdrawalLimitsData = (): AppThunk<Promise<Outcome<Withdraw
 /** Sends money to the parent's own address. `withdrawalAmount` goes as it was typed, with its sign. */
 export const requestWithdrawal =
   (
-    {userEmail, withdrawalAmount}: {userEmail: string; withdrawalAmount: string},
+    {
+      userEmail,
+      withdrawalAmount,
+      customer,
+    }: {userEmail: string; withdrawalAmount: string; customer: Customer},
     requestId = freshId(),
-    customer?: Customer,
   ): AppThunk<Promise<Outcome<void>>> =>
   async (dispatch, getState) => {
     const outcome = await track(
@@ -50,9 +53,9 @@ export const requestWithdrawal =
       async () => {
         const body = {email: userEmail, amount: withdrawalAmount}
         const send = async () => void (await apiClient.post('/interac/withdrawals', body))
-        const movement = {type: 'WITHDRAWAL', history: '/transactions', direction: 'out'} as const
+        const movement = {type: 'WITHDRAWAL', history: '/transactions', direction: 'out', customer} as const
         // The balance is fetched after each of them.
-        await dispatch(moveMoney({...movement, amount: withdrawalAmount}, send, () => true, customer))
+        await dispatch(moveMoney({...movement, amount: withdrawalAmount}, send, () => true))
       },
       () => ({}),
     )

@@ -25,11 +25,7 @@ export const ConfirmTransactionCard = ({
   const {t} = useTranslation('vqlAddFunds')
   const openError = useErrorModal()
   const add = (customer: Customer) =>
-    addFunds(
-      {vqlAccount: selectedVQLAccount, amount: new Decimal(selectedAmount).toFixed()},
-      undefined,
-      customer,
-    )
+    addFunds({vqlAccount: selectedVQLAccount, amount: new Decimal(selectedAmount).toFixed(), customer})
   const request = useOrder(add, {
     ordered: moneyOrdered('funds', selectedAmount),
     tell: (error, failure) => openError(getLoadErrorModalProps(error, goBack, goToPreviousPage), failure),

@@ -64,8 +64,7 @@ const ConfirmWithdrawalCard = ({
   const email = useAppSelector((state) => currentUserState(state)?.email ?? '')
   const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
   const askSupport = () => void displayMessenger()
-  const withdraw = (customer: Customer) =>
-    requestWithdrawal({userEmail: email, withdrawalAmount}, undefined, customer)
+  const withdraw = (customer: Customer) => requestWithdrawal({userEmail: email, withdrawalAmount, customer})
   const request = useOrder(withdraw, {
     ordered: moneyOrdered('withdrawal', withdrawalAmount),
     tell: (error, failure) =>

@@ -1,6 +1,6 @@
 import {appState} from '@/platform/appState'
-import {countSignOuts} from '../http/tokens'
-import {waiting} from './lookFor'
+import {countSignOuts} from '@/store/http/tokens'
+import {waiting} from '@/store/orders/lookFor'
 
 /** Until a button has shown its end, and the next page stands. */
 const SECONDS = 2
@@ -18,14 +18,14 @@ const comeToFront = () =>
   })
 
 /**
- * Calls once what has just ended has stood on the screen with the application in front. A phone that was put away tells
+ * Waits until what has just ended has stood on the screen with the application in front. A phone that was put away tells
  * nobody, and may sign out when it is taken up again.
  */
-export const whenSeen = async (note: () => void) => {
+export const isSeen = async () => {
   const signOutsBefore = countSignOuts()
   do {
     await comeToFront()
     await waiting.pause(SECONDS)
   } while (!isInFront())
-  if (countSignOuts() === signOutsBefore) note()
+  return countSignOuts() === signOutsBefore
 }

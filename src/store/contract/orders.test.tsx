@@ -401,7 +401,9 @@ const play = async ({ordered: what, path: orderPath, isForgotten, send}: Kind, s
     if (told > done) faults.push(`told that ${told} went, and ${done} did`)
     const denied = orders.find((each) => each.told === 'not done' && each.isDone)
     if (denied) faults.push(`"${denied.event}" went, though told otherwise`)
-    if (faults.length > 0) throw new Error(faults.join('; '))
+    if (faults.length === 0) continue
+    endPlay()
+    throw new Error(faults.join('; '))
   }
   /** Days that have left the same behind go on alike. */
   const leaves = [

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, test} from './support/test'
+import {expect, holdRequests, test} from './support/test'
 
 test.use({
   recipe: {
@@ -61,6 +61,28 @@ test('a parent withdraws once, also when the answer is lost, and reads why not',
 
   await openSetting(page, 'Withdraw Funds')
   await expect(page.getByText('$130.00').filter({visible: true}).first()).toBeVisible()
+})
+
+test('what was missing on the first page isn’t told over money that has been sent', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  const path = '/interac/withdrawals/security-answer'
+  await signIn(page, 'Claire')
+  await world.nextAnswer({method: 'GET', path, status: 500})
+  const letGo = await holdRequests(page, path)
+  await openSetting(page, 'Withdraw Funds')
+  await answer(page, 'Close')
+  await page.getByLabel('Withdrawal Amount').fill('20')
+  await press(page, 'Continue')
+  await press(page, 'Confirm Withdrawal')
+  await expect(page.getByText("You've sent $20.00 to claire@zunto.example.")).toBeInViewport()
+  const failed = page.waitForResponse(`**${path}`)
+  letGo()
+  await failed
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('dialog')).toBeHidden()
 })
 
 test('a child whose family has not come reads so instead of sending money to nobody', async ({

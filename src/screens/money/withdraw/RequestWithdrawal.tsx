@@ -20,6 +20,7 @@ import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {InformationModal} from '@/overlays/modal-contents/InformationModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useWhenFailed} from '@/overlays/modal-slot/useWhenFailed'
 import {keyboard} from '@/platform/keyboard'
 import type {FundingLimitsConfig} from '@/store/appConfig/types'
 import {useFundingLimits} from '@/store/appConfig/useFundingLimits'
@@ -32,7 +33,6 @@ import {requestWithdrawalLimitsData, requestWithdrawalSecurityAnswer} from '@/st
 import {getWithdrawFundsSecurityAnswer, selectRequestWithdrawalLimits} from '@/store/withdrawFunds/selectors'
 import type {WithdrawalLimit} from '@/store/withdrawFunds/slice'
 import {Row, SecurityAnswer} from '../pageParts'
-import {useWhenFailed} from '../useWhenFailed'
 import {UnsuccessfulErrorModal} from './errorModals'
 import type {WithdrawStep} from './steps'
 
@@ -85,8 +85,11 @@ export const RequestWithdrawalCardValidation = ({FUNDING_CONFIG, withdrawalLimit
   })
 }
 
-/** The security answer, fetched once, and what may be withdrawn, fetched anew whenever the page shows. */
-const useWithdrawalData = (isPageShowing: boolean) => {
+/**
+ * The security answer, fetched once, and what may be withdrawn, fetched anew whenever the page shows. Once a withdrawal
+ * is on its way, their failure would be taken for its own.
+ */
+const useWithdrawalData = ({isPageShowing, formData}: WithdrawStep) => {
   const {openModal} = useModalSlot()
   const {displayMessenger} = useIntercom()
   const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
@@ -94,7 +97,8 @@ const useWithdrawalData = (isPageShowing: boolean) => {
   const answerRequest = useServerAction(requestWithdrawalSecurityAnswer)
   const limitsRequest = useServerAction(requestWithdrawalLimitsData)
 
-  useWhenFailed(answerRequest, () =>
+  const mayTell = isPageShowing || !formData.isConfirmed
+  useWhenFailed(mayTell && answerRequest.failure, () =>
     openModal({
       name: 'Withdraw Unsuccessful',
       component: (
@@ -108,7 +112,8 @@ const useWithdrawalData = (isPageShowing: boolean) => {
       ),
     }),
   )
-  useWhenFailed(limitsRequest, () =>
+  const areLimitsMissing = limits.maxWithdrawalLimit === null && !answerRequest.isFailed
+  useWhenFailed(mayTell && areLimitsMissing && limitsRequest.failure, () =>
     openModal({
       name: 'Unable to fetch withdrawal limits data',
       component: (
@@ -145,19 +150,19 @@ const useHowItWorks = () => {
   return explain
 }
 
-export const RequestWithdrawal = ({isPageShowing, addToFormData, goToNextPage}: WithdrawStep) => {
+export const RequestWithdrawal = (page: WithdrawStep) => {
   const {t} = useTranslation('referAFriend')
   const explain = useHowItWorks()
   const FUNDING_CONFIG = useFundingLimits()
-  const {answer, limits, isLoadingAnswer} = useWithdrawalData(isPageShowing)
+  const {answer, limits, isLoadingAnswer} = useWithdrawalData(page)
   const form = useForm<{withdrawalAmount?: string}>({
     initialValues: {},
     schema: RequestWithdrawalCardValidation({FUNDING_CONFIG, withdrawalLimits: limits}),
     validateOnMount: true,
     onSubmit: ({withdrawalAmount}) => {
-      addToFormData({withdrawalAmount})
+      page.addToFormData({withdrawalAmount, isConfirmed: false})
       keyboard.dismiss()
-      goToNextPage()
+      page.goToNextPage()
     },
   })
   useEffect(() => void form.validate(), [form, limits, FUNDING_CONFIG])

@@ -24,7 +24,7 @@ import {
   UnsuccessfulErrorModal,
 } from './errorModals'
 import {RequestWithdrawal} from './RequestWithdrawal'
-import type {WithdrawStep} from './steps'
+import type {Withdrawal, WithdrawStep} from './steps'
 
 const backToHome = () => navigate('ParentHomeStack')
 
@@ -56,6 +56,7 @@ const refusalOf = (
 
 const ConfirmWithdrawalCard = ({
   formData: {withdrawalAmount},
+  addToFormData,
   goToNextPage,
   goToPreviousPage,
 }: WithdrawStep) => {
@@ -71,6 +72,11 @@ const ConfirmWithdrawalCard = ({
       openModal(refusalOf((error ?? undefined) as WithdrawalErrorBody | undefined, askSupport, failure)),
     onBack: goToPreviousPage,
   })
+
+  const confirm = () => {
+    addToFormData({isConfirmed: true})
+    void request.run()
+  }
 
   return (
     <PageCard>
@@ -93,7 +99,7 @@ const ConfirmWithdrawalCard = ({
         mt={30}
         label="Confirm Withdrawal"
         request={request}
-        onPress={() => void request.run()}
+        onPress={confirm}
         onDone={goToNextPage}
         onRefused={request.explain}
       />
@@ -116,7 +122,7 @@ const WithdrawFundsSuccessCard = ({formData: {withdrawalAmount}}: WithdrawStep) 
   )
 }
 
-const steps: Step<{withdrawalAmount: string}>[] = [
+const steps: Step<Withdrawal>[] = [
   {stepName: 'Request Withdrawal', component: RequestWithdrawal},
   {stepName: 'Confirm Withdrawal', component: ConfirmWithdrawalCard},
   {stepName: 'Withdrawal Success', component: WithdrawFundsSuccessCard},

@@ -1,3 +1,9 @@
 import type {StepProps} from '@/components/form-flow/StepFlow'
 
-export type WithdrawStep = StepProps<{withdrawalAmount: string}>
+export interface Withdrawal {
+  withdrawalAmount: string
+  /** "Confirm Withdrawal" has been pressed since. */
+  isConfirmed: boolean
+}
+
+export type WithdrawStep = StepProps<Withdrawal>

@@ -103,6 +103,32 @@ test.describe('in the older generation', () => {
   })
 })
 
+test.describe('whoever has gone on before the prices have failed', () => {
+  test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false, SUBSCRIPTIONS_FEATURE: true}}})
+
+  test('keeps the sign-up, and is told on the page that lacks them', async ({page, world}) => {
+    await passFirstLaunch(page)
+    await page.goto('/signin')
+    await world.nextAnswer({method: 'GET', path: '/pricings/active', status: 500})
+    const letGo = await holdRequests(page, '/pricings/active')
+    await button(page, 'Parent Sign Up').click()
+    await button(page, 'Continue').click()
+    await field(page, 'First Name').fill('Anne')
+    const failed = page.waitForResponse('**/pricings/active')
+    letGo()
+    await failed
+    await field(page, 'Last Name').fill('Roy')
+    await button(page, 'Next').click()
+    await expect(field(page, 'Nickname (optional)')).toBeVisible()
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await button(page, 'Back').click()
+    await expect(field(page, 'First Name')).toHaveValue('Anne')
+    await button(page, 'Back').click()
+    await page.getByRole('dialog', {name: 'Uh oh!'}).getByRole('button', {name: 'Back'}).click()
+    await expect(button(page, 'Log In')).toBeVisible()
+  })
+})
+
 test.describe('whoever signs up before the configuration has come', () => {
   test.use({recipe: {name: 'family', flags: {ONBOARDING_PHASE_1: false, SUBSCRIPTIONS_FEATURE: true}}})
 

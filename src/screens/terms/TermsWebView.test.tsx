@@ -1,10 +1,11 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {ScrollView} from 'react-native'
 import {WebView} from 'react-native-webview'
 import {ModalProvider} from '@/overlays/modal-slot/ModalProvider'
 import {links} from '@/platform/links'
+import {PageContext} from '@/routing/screen'
 import {analyticsService} from '@/core/analytics/analyticsService'
-import {renderWithStore} from '@/store/testing/renderWithStore'
+import {storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {TermsWebView} from './TermsWebView'
 
 jest.mock('@/platform/blur', () => ({Blur: () => null}))
@@ -14,12 +15,17 @@ const URL = 'https://zunto.example/terms/vql/html'
 const modals = jest.spyOn(analyticsService, 'trackEvent')
 const open = jest.spyOn(links, 'open').mockResolvedValue()
 
-beforeEach(() => {
-  renderWithStore(
-    <ModalProvider>
+const draw = (isOnPage: boolean) => (
+  <ModalProvider>
+    <PageContext value={isOnPage}>
       <TermsWebView htmlURL={URL} pdfURL="" acceptButtonProps={{label: 'Accept'}} onTermsAccept={jest.fn()} />
-    </ModalProvider>,
-  )
+    </PageContext>
+  </ModalProvider>
+)
+let showPage: (isOnPage: boolean) => void
+beforeEach(() => {
+  const {rerender} = render(draw(true), {wrapper: storeWrapper(storeAfter())})
+  showPage = (isOnPage) => rerender(draw(isOnPage))
 })
 
 const page = () => screen.UNSAFE_getByType(WebView).props
@@ -69,4 +75,12 @@ test('a document that fails says so once, can’t be accepted unread, and loads 
   await waitFor(() => expect(screen.UNSAFE_getByType(WebView) === failed).toBe(false))
   show({view: 500, document: 300})
   expect(canAccept()).toBe(true)
+})
+
+test('a document that fails once people have gone on says so when they come back', () => {
+  showPage(false)
+  act(() => page().onError())
+  expect(screen.queryByText('Uh oh!')).toBeNull()
+  showPage(true)
+  expect(screen.getByText('Uh oh!')).toBeTruthy()
 })

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react'
+import {use, useRef, useState} from 'react'
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -20,7 +20,9 @@ import {usePDFLink} from '@/overlays/document-viewer/usePDFLink'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useWhenFailed} from '@/overlays/modal-slot/useWhenFailed'
 import {WebDocument} from '@/platform/webDocument'
+import {PageContext} from '@/routing/screen'
 
 /** So close to its end a document counts as read. */
 const PADDING_BOTTOM = 30
@@ -88,7 +90,7 @@ export const TermsWebView = ({
   const {isRead, setDocumentHeight, scrollProps} = useReadToEnd(disableAcceptUntilScroll)
   const [isLoading, setLoading] = useState(true)
   const [attempt, setAttempt] = useState(1)
-  const hasFailed = useRef(false)
+  const [failedAttempt, setFailedAttempt] = useState(0)
 
   const show = (height: number) => {
     setLoading(false)
@@ -96,21 +98,24 @@ export const TermsWebView = ({
   }
 
   const loadAgain = () => {
-    hasFailed.current = false
     setLoading(true)
-    setAttempt((latest) => latest + 1)
+    setAttempt(attempt + 1)
   }
 
   const fail = () => {
     setLoading(false)
-    if (hasFailed.current) return
-    hasFailed.current = true
+    setFailedAttempt(attempt)
+  }
+
+  // The document viewer may lie over its page, but another page isn't spoken over.
+  const isOnPage = use(PageContext)
+  useWhenFailed(isOnPage && failedAttempt, () => {
     const {uhoh} = defaultErrorContent
     openModal({
       name: uhoh.title,
       component: <ErrorModal {...uhoh} button={{...uhoh.button, onPress: loadAgain}} />,
     })
-  }
+  })
 
   const accept = {...button, disabled: !isRead, onPress: () => void onTermsAccept(true)}
 

@@ -1,4 +1,5 @@
-import {useEffect} from 'react'
+import {useIsFocused} from '@react-navigation/native'
+import {useEffect, useEffectEvent} from 'react'
 import {SafeAreaView} from 'react-native-safe-area-context'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {Box} from '@/design-system/components/Box'
@@ -21,10 +22,13 @@ const useLoginError = () => {
   const failure = useAppSelector(selectLoginErrorAction)
   const error = describeLoginError(failure)
 
-  useEffect(() => {
-    if (describeLoginError(failure) === 'tooManyPasscodes')
+  // Whoever has gone on to sign up would lose that.
+  const isFocused = useIsFocused()
+  const explain = useEffectEvent(() => {
+    if (isFocused && error === 'tooManyPasscodes')
       navigate('OTPErrorScreen', {errorType: MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE})
-  }, [failure])
+  })
+  useEffect(() => explain(), [failure])
 
   if (!error) return ''
   if (error === 'locked') return t('errorMessage.blacklisted')

@@ -1,7 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {use, useEffect, useState} from 'react'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
+import {useWhenFailed} from '@/overlays/modal-slot/useWhenFailed'
+import {PageContext} from '@/routing/screen'
 import {countSignOuts} from '@/store/http/tokens'
 
 const {uhoh} = defaultErrorContent
@@ -10,8 +12,11 @@ const {uhoh} = defaultErrorContent
 export const useChoices = <Item extends object>(fetchItems: () => Promise<Item[]>, failure: string) => {
   const [items, setItems] = useState<Item[]>()
   const [attempt, setAttempt] = useState(1)
+  const [failedAttempt, setFailedAttempt] = useState(0)
   const {openModal} = useModalSlot()
-  const tell = useEffectEvent(() => {
+  const isOnPage = use(PageContext)
+
+  useWhenFailed(isOnPage && failedAttempt, () => {
     const tryAgain = () => {
       setItems(undefined)
       setAttempt(attempt + 1)
@@ -28,7 +33,7 @@ export const useChoices = <Item extends object>(fetchItems: () => Promise<Item[]
       () => {
         if (!isWanted) return
         setItems([])
-        if (countSignOuts() === signOutsBefore) tell()
+        if (countSignOuts() === signOutsBefore) setFailedAttempt(attempt)
       },
     )
     return () => {

@@ -76,7 +76,9 @@ export const onboardParent = (world: World, caller: Member, input: Input, isByBa
   if (!input.occupation || !input.taxation) return refuse({message: 'Occupation and taxation are missing.'})
   const home = keepAddress(world, parent, input.address)
   if (!home) return refuse({message: 'The address is missing.'})
-  const mailing = keepAddress(world, parent, input.mailingAddress) ?? home
+  // An address that was taken back is sent, too, but without its date, and perhaps half typed.
+  const {confirmedAt} = (input.mailingAddress ?? {}) as Partial<Address>
+  const mailing = (confirmedAt && keepAddress(world, parent, input.mailingAddress)) || home
   mailing.mailing = true
   parent.registrationStatus = 'onboarded'
   return {memberId: parent.memberId, registrationStatus: parent.registrationStatus}

@@ -2,10 +2,12 @@ import {addDays} from '../worlds/days'
 import {makeWorld} from '../worlds/makers'
 import type {WorldRecipe} from '../worlds/recipe'
 import {momentOf} from '../worlds/time'
+import {mailingAddressOf} from './addresses'
 import {cardOf} from './cards'
 import {editInvitation} from './invitations'
 import {saveAnswers, savedAnswers} from './lessons'
 import {toCents, toMoney} from './money'
+import {onboardParent} from './onboarding'
 import {settlePayDays} from './payDay'
 import {buy} from './purchases'
 import {Refusal} from './Refusal'
@@ -106,6 +108,23 @@ test('an invitation keeps what an edit doesn’t mention', () => {
     nickName: 'Lion',
   })
   expect(edit({nickName: null}).nickName).toBeUndefined()
+})
+
+test.each([
+  ['is confirmed', 'PO Box 7', {city: 'Laval', postalCode: 'H7A 1A1', confirmedAt: 'Mon Jan 05 2026'}],
+  ['was taken back', '12 Rue Rachel', {city: 'Laval', postalCode: 'H7A 1A1'}],
+  ['was taken back half typed', '12 Rue Rachel', {}],
+])('once a mailing address %s, mail goes to %s', (_, street, rest) => {
+  const {world, parent} = family({parent: {idv: [{idvId: 'seen', isValid: true, createdAt: '', data: {}}]}})
+  const address = {
+    primaryAddress: '12 Rue Rachel',
+    city: 'Montréal',
+    provinceState: 'QC',
+    postalCode: 'H2X 1X2',
+  }
+  const mailingAddress = {primaryAddress: 'PO Box 7', provinceState: 'QC', ...rest}
+  onboardParent(world, parent, {idvId: 'seen', occupation: {}, taxation: {}, address, mailingAddress}, false)
+  expect(mailingAddressOf(world, parent)).toMatchObject({primaryAddress: street, mailing: true})
 })
 
 test('a purchase brings no money', () => {

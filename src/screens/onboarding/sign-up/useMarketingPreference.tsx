@@ -3,6 +3,7 @@ import {Config} from '@/core/config/Config'
 import {Text} from '@/design-system/components/Text'
 import {TouchableBox} from '@/design-system/components/TouchableBox'
 import {openPage} from '@/platform/links/openPage'
+import {beginPageMove} from '@/routing/pageMoves'
 import {analyticsService} from '@/core/analytics/analyticsService'
 import type {SignUpStepProps} from './types'
 
@@ -21,6 +22,9 @@ const Skip = ({onPress}: {onPress: () => void}) => (
   </TouchableBox>
 )
 
+/** The second tap of whoever taps "Skip" twice lands on the "Close" that has taken its place. */
+const SECOND_TAP = 500
+
 /** Marketing messages are allowed by the page's button, or declined by "Skip" in the header's corner. */
 export const useMarketingPreference = ({
   isPageShowing,
@@ -32,8 +36,13 @@ export const useMarketingPreference = ({
     addToFormData({marketingPerference})
     goToNextPage()
   }
+  const skip = () => {
+    choose(false)
+    // Until then the header takes no presses, as while the page slides.
+    setTimeout(beginPageMove(), SECOND_TAP)
+  }
   const offerSkip = useEffectEvent((isOffered: boolean) =>
-    setSecondaryHeaderElement(isOffered ? <Skip onPress={() => choose(false)} /> : undefined),
+    setSecondaryHeaderElement(isOffered ? <Skip onPress={skip} /> : undefined),
   )
 
   useEffect(() => analyticsService.trackAttribution('parent_pwd_submitted'), [])

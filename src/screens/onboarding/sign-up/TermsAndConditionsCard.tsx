@@ -12,6 +12,7 @@ import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
 import {AccountErrorModal} from '../AccountErrorModal'
+import {withAccount} from '../withAccount'
 import type {SignUpStepProps} from './types'
 
 const CONFIRMATION =
@@ -29,15 +30,12 @@ const findAttributionId = async () => {
   }
 }
 
-const isTaken = (email: string) => validateUsersEmailExists(email).catch(() => false)
-
-/** Makes the account; a failure tells whether there is one all the same. */
 const signUp =
   (account: CreateParentUserRequest): AppThunk<Promise<Outcome<void>>> =>
   async (dispatch) => {
     const vendorsAttributionId = await findAttributionId()
     const outcome = await dispatch(createParentUser({...account, vendorsAttributionId}))
-    return outcome.ok ? outcome : {...outcome, error: {hasAccount: await isTaken(account.email)}}
+    return withAccount(outcome, () => validateUsersEmailExists(account.email))
   }
 
 /** Whoever accepts the terms gets an account. */

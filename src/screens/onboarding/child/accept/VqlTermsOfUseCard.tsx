@@ -7,18 +7,14 @@ import type {Outcome} from '@/store/requests/serverAction'
 import {useServerAction} from '@/store/requests/useServerAction'
 import type {AppThunk} from '@/store/types'
 import {AccountErrorModal} from '../../AccountErrorModal'
+import {withAccount} from '../../withAccount'
 import type {AcceptStepProps} from './acceptInviteFormData'
 import {useConfirmLeaving} from './useConfirmLeaving'
 
-/** Makes the account; a failure tells whether there is one all the same. */
 const join =
   (acceptance: Parameters<typeof acceptChildInvite>[0]): AppThunk<Promise<Outcome<void>>> =>
-  async (dispatch) => {
-    const outcome = await dispatch(acceptChildInvite(acceptance))
-    return outcome.ok
-      ? outcome
-      : {...outcome, error: {hasAccount: await isInviteAccepted(acceptance.memberId)}}
-  }
+  async (dispatch) =>
+    withAccount(await dispatch(acceptChildInvite(acceptance)), () => isInviteAccepted(acceptance.memberId))
 
 /** The last thing to accept; with it the account is made. */
 export const VqlTermsOfUseCard = ({

@@ -38,7 +38,16 @@ import {connect, respond} from './inProcess'
 import {account, task} from './fixtures'
 
 /** What the next call of this kind is answered, and those after it. */
-type Fortune = 'answered' | 'cut off' | 'lost before' | 'lost' | '500' | '{}' | 'refused' | 'refused after it'
+type Fortune =
+  | 'answered'
+  | 'cut off'
+  | 'lost before'
+  | 'lost'
+  | '500'
+  | '500 before'
+  | '{}'
+  | 'refused'
+  | 'refused after it'
 let fortune: {call: string; how: Fortune} | undefined
 let isLineDown = false
 /** Answers to questions wait for it. */
@@ -64,7 +73,8 @@ beforeEach(async () => {
     fortune = undefined
     if (how === 'cut off') await family.store.dispatch(logoutUser(false))
     if (how === 'cut off' || how === 'lost before') throw new Error('Lost')
-    if (how === 'refused') return respond(403, {message: 'No'})
+    if (how === 'refused' || how === '500 before')
+      return respond(how === 'refused' ? 403 : 500, {message: 'No'})
     const done = await answer()
     if (how === 'lost') throw new Error('Lost')
     if (how === 'answered' || !done.ok) return done
@@ -256,11 +266,14 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
     expect(countSent(call)).toBe(1)
   })
 
-  test('was refused, and goes out again without a question', async () => {
-    fortune = {call, how: 'refused'}
+  test.each([
+    ['was refused', 'refused', 'refused'],
+    ['left no trace when the back end tripped', '500 before', 'unknown'],
+  ] as const)('%s, and goes out again without a question', async (_, how, fate) => {
+    fortune = {call, how}
     const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
     const refused = await run(change, asking(wantsAnother))
-    expect(fateOf(!refused.ok && refused.failure)).toBe('refused')
+    expect(fateOf(!refused.ok && refused.failure)).toBe(fate)
     expect((await run(change, asking(wantsAnother))).ok).toBe(true)
     expect(wantsAnother).not.toHaveBeenCalled()
   })

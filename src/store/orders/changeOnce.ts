@@ -87,8 +87,8 @@ const sendAndFindOut =
       const finding = await lookFor(() => look(known), checkSession, ONE_LOOK)
       checkSession()
       const found = typeof finding === 'object' ? finding : undefined
-      const isOver = earlier.hasTripped && finding === 'nothing'
-      const answer = isOver ? 'yes' : await customer.wantsAnother(!!found)
+      const isSpared = earlier.hasTripped && finding === 'nothing'
+      const answer = isSpared ? 'yes' : await customer.wantsAnother(!!found)
       if (found && answer === 'no') {
         void settle(earlier)
         return found.value

@@ -1,3 +1,4 @@
+import {generateKeyPairSync, sign} from 'node:crypto'
 import {addDays} from '../worlds/days'
 import {makeWorld} from '../worlds/makers'
 import type {WorldRecipe} from '../worlds/recipe'
@@ -11,6 +12,7 @@ import {onboardParent} from './onboarding'
 import {settlePayDays} from './payDay'
 import {buy} from './purchases'
 import {Refusal} from './Refusal'
+import {renew, saveBiometricKey, signIn, signInWithBiometrics, signOut} from './sessions'
 import {activePayouts, createTask, tickTask} from './tasks'
 import {transactionsOf} from './transactions'
 import {transfer} from './transfers'
@@ -145,4 +147,17 @@ test('what a child has learned adds up, and only the child can add to it', () =>
     'c',
   ])
   expect(() => savedAnswers(world, world.members[2], child.memberId)).toThrow(Refusal)
+})
+
+test('after a sign-out the refresh token is worth nothing without the finger', () => {
+  const {world, parent} = family()
+  const {publicKey, privateKey} = generateKeyPairSync('ec', {namedCurve: 'P-256'})
+  const biometricKey = publicKey.export({format: 'der', type: 'spki'}).toString('base64')
+  saveBiometricKey(world, parent, {deviceId: 'phone', biometricKey})
+  const {refreshToken} = signIn(world, {username: parent.email, password: parent.password})
+  signOut(world, {refreshToken})
+  expect(refusalOf(() => renew(world, refreshToken))).toEqual({message: 'REFRESH_TOKEN_REFUSED'})
+  const signature = sign('sha256', Buffer.from(parent.memberId), privateKey).toString('base64')
+  const touch = {refreshToken, deviceId: 'phone', biometricPayload: {signature}}
+  expect(signInWithBiometrics(world, touch).user.memberId).toBe(parent.memberId)
 })

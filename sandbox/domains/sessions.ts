@@ -12,6 +12,7 @@ export interface Session {
   accessToken: string
   refreshToken: string
   expiresAt: number
+  isSignedOut?: boolean
 }
 
 export interface BiometricKey {
@@ -67,16 +68,16 @@ const sessionOf = (world: World, refreshToken: unknown) =>
 /** Each renewal gives a new pair and ends the old one. */
 export const renew = (world: World, refreshToken: string) => {
   const old = sessionOf(world, refreshToken)
-  if (!old) return refuse({message: 'REFRESH_TOKEN_REFUSED'}, 403)
+  if (!old || old.isSignedOut) return refuse({message: 'REFRESH_TOKEN_REFUSED'}, 403)
   world.sessions = world.sessions.filter((session) => session !== old)
   const {accessToken, refreshToken: next} = openSession(world, old.memberId)
   return {accessToken, refreshToken: next}
 }
 
-/** The refresh token lives on: a finger or a face signs in with it later. */
+/** The refresh token lives on, but only for a finger or a face to sign in with. */
 export const signOut = (world: World, input: Input) => {
   const session = sessionOf(world, input.refreshToken)
-  if (session) session.expiresAt = 0
+  if (session) Object.assign(session, {expiresAt: 0, isSignedOut: true})
 }
 
 export const saveBiometricKey = (world: World, {memberId}: Member, input: Input) => {

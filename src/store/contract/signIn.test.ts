@@ -171,7 +171,7 @@ test.each([
   await waitFor(() => expect(family.world.requests.at(-1)?.body).toMatchObject({refreshToken}))
   expect(getBearer()).toBeUndefined()
   expect(await secureStore.get(ACCESS_TOKEN_KEY)).toBeNull()
-  expect(await readRefreshToken()).toBe(refreshToken)
+  expect(await readRefreshToken()).toBeNull()
   expect(clear).toHaveBeenCalled()
   await waitFor(() => expect(errors(family)).toEqual(left))
   const {members, cards, appConfig, storage} = family.state()

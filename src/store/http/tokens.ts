@@ -23,7 +23,7 @@ export const setToken = async (accessToken: string, refreshToken: string) => {
   )
 }
 
-/** The refresh token stays: biometric sign-in and the session's keep-alive send it. */
+/** The refresh token stays: whoever has set up a touch signs in or carries on with it. */
 export const removeToken = async () => {
   session = undefined
   signOuts += 1
@@ -54,9 +54,15 @@ export const watchSignOut = () => {
 /** Waits for a pair that is being stored: the one before it is worth nothing any more. */
 export const readRefreshToken = () => inTurn(() => secureStore.get(REFRESH_TOKEN_KEY))
 
-/** After a renewal that a sign-out overtook: the old one is used up. A later member's stays. */
-export const replaceRefreshToken = (old: string, fresh: string) =>
+/** A later member's stays, and what is gone doesn't come back. */
+const whileStored = (refreshToken: string, change: () => Promise<void>) =>
   inTurn(async () => {
-    const stored = await secureStore.get(REFRESH_TOKEN_KEY)
-    if (stored === old) await secureStore.set(REFRESH_TOKEN_KEY, fresh)
+    if ((await secureStore.get(REFRESH_TOKEN_KEY)) === refreshToken) await change()
   })
+
+/** After a renewal that a sign-out overtook: the old one is used up. */
+export const replaceRefreshToken = (old: string, fresh: string) =>
+  whileStored(old, () => secureStore.set(REFRESH_TOKEN_KEY, fresh))
+
+export const removeRefreshToken = (own: string) =>
+  whileStored(own, () => secureStore.delete(REFRESH_TOKEN_KEY))

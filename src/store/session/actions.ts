@@ -5,7 +5,7 @@ import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {sendFarewell} from '../http/renewal'
 import {statusOf} from '../http/RequestFailure'
-import {readRefreshToken, removeToken} from '../http/tokens'
+import {getRefreshToken, readRefreshToken, removeRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
 import {changeOnce} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
@@ -140,14 +140,21 @@ const LONGEST_FAREWELL = 5000
  */
 export const logoutUser =
   (notifyServer = true): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const note = (error: unknown) => void dispatch({type: 'CURRENT_USER/LOGOUT_USER_ERROR', error})
     if (notifyServer) {
       const told = sendFarewell(async () => ({fcmToken: await getToken()}))
       const inGoodTime = inTime(told, LONGEST_FAREWELL, 'The back end did not hear of the sign-out in time')
       farewells = Promise.all([farewells, inGoodTime.catch(note)])
     }
-    const forgotten = Promise.all([removeToken(), supportChat.clear()])
+    const refreshToken = getRefreshToken()
+    const isTouchSetUp = !!pluckStorageData(getState()).userBiometricOption
+    const forgotten = Promise.all([
+      removeToken(),
+      // Without a touch it would serve only a thief.
+      refreshToken && !isTouchSetUp && removeRefreshToken(refreshToken),
+      supportChat.clear(),
+    ])
     dispatch(logoutApp())
     await forgotten.catch(note)
   }

@@ -1,4 +1,6 @@
-import {getBearer, readRefreshToken, setToken} from '../http/tokens'
+import {secureStore} from '@/platform/secureStore'
+import {getBearer, readRefreshToken, REFRESH_TOKEN_KEY, setToken} from '../http/tokens'
+import {setStorageItem} from '../storage/actions'
 import {createAppStore} from '../store'
 import {loginUser, logoutUser} from './actions'
 
@@ -36,16 +38,26 @@ test('a session ends at once, and whoever signs in waits five seconds for a sile
   expect(sent.map(({path}) => path)).toEqual(['/users/logout', '/users/login'])
 })
 
-test('a back end that wants a new token to hear of the sign-out gets one, and nobody is signed in by it', async () => {
-  answerWith((path, authorization) => {
-    if (path === '/users/token') return Response.json({accessToken: 'new', refreshToken: 'next'})
-    return Response.json({}, {status: authorization === 'Bearer new' ? 200 : 401})
-  })
-  const {store} = createAppStore()
-  await store.dispatch(logoutUser())
-  await jest.advanceTimersByTimeAsync(100)
-  expect(sent.at(-1)).toEqual({path: '/users/logout', authorization: 'Bearer new', refreshToken: 'next'})
-  expect(getBearer()).toBeUndefined()
-  expect(await readRefreshToken()).toBe('next')
-  expect(store.getState().requests.errored).toEqual([])
-})
+test.each([
+  ['nothing', undefined, 'refresh', null],
+  ['what a touch signs in with', 'TouchID', 'refresh', 'next'],
+  ['what another tab’s member has stored', undefined, 'theirs', 'theirs'],
+])(
+  'a back end that wants a new token to hear of the sign-out gets one, and the device keeps %s',
+  async (_what, option, stored, kept) => {
+    answerWith((path, authorization) => {
+      if (path === '/users/token') return Response.json({accessToken: 'new', refreshToken: 'next'})
+      return Response.json({}, {status: authorization === 'Bearer new' ? 200 : 401})
+    })
+    const {store, hasReadStorage} = createAppStore()
+    await hasReadStorage
+    store.dispatch(setStorageItem({key: 'userBiometricOption', value: option}))
+    await secureStore.set(REFRESH_TOKEN_KEY, stored)
+    await store.dispatch(logoutUser())
+    await jest.advanceTimersByTimeAsync(100)
+    expect(sent.at(-1)).toEqual({path: '/users/logout', authorization: 'Bearer new', refreshToken: 'next'})
+    expect(getBearer()).toBeUndefined()
+    expect(await readRefreshToken()).toBe(kept)
+    expect(store.getState().requests.errored).toEqual([])
+  },
+)

@@ -1,15 +1,17 @@
 import {waitFor} from '@testing-library/react-native'
+import {otherTabs} from '@/platform/otherTabs'
 import {secureStore} from '@/platform/secureStore'
 import {supportChat} from '@/platform/supportChat'
 import type {WorldRecipe} from '../../../sandbox/worlds/recipe'
 import type {NextAnswer} from '../../../sandbox/worlds/traffic'
-import {ACCESS_TOKEN_KEY, getBearer, readRefreshToken} from '../http/tokens'
+import {ACCESS_TOKEN_KEY, countSignOuts, getBearer, readRefreshToken} from '../http/tokens'
 import {getCardByMemberId} from '../cards/selectors'
 import {fetchFamilyNews} from '../members/familyNews'
 import {isFamilyKnown} from '../members/selectors'
 import {waiting} from '../orders/lookFor'
 import {createParentUser} from '../parent/actions'
 import {loginUser, logoutUser} from '../session/actions'
+import {followLogOuts} from '../session/logOut'
 import {setStorageItem} from '../storage/actions'
 import {StorageType} from '../storage/types'
 import {makeFamily, type Family} from './family'
@@ -125,16 +127,37 @@ test.each([
   expect(getCardByMemberId(family.state(), family.id('Claire'))?.accountId).toBe(family.card('Claire'))
 })
 
-test('a sign-out during a sign-in holds', async () => {
-  const family = open()
+/** The tokens have come, the family hasn't. */
+const beginSignIn = async (family: Family) => {
   family.world.nextAnswers.push({method: 'GET', path: '/users', delay: 100, times: 1})
   const signingIn = signIn(family)
   while (!family.state().requests.loading.some(({type}) => type.startsWith('MEMBERS/')))
     await new Promise((resolve) => setTimeout(resolve, 5))
+  return {signingIn}
+}
+
+test('a sign-out during a sign-in holds', async () => {
+  const family = open()
+  const {signingIn} = await beginSignIn(family)
   await family.store.dispatch(logoutUser())
   expect(await signingIn).toMatchObject({ok: false})
   expect(family.state().currentUser).toMatchObject({memberId: '', hasUserLoggedOut: true})
   expect(getBearer()).toBeUndefined()
+})
+
+test('a log-out in another tab ends the same member’s sign-in here, once', async () => {
+  const family = open()
+  const subscribe = jest.spyOn(otherTabs, 'subscribe')
+  family.store.dispatch(followLogOuts(() => {}))
+  const [hear] = subscribe.mock.lastCall!
+  const countEndedBy = (name: string) => {
+    const signOutsBefore = countSignOuts()
+    hear(family.id(name))
+    return countSignOuts() - signOutsBefore
+  }
+  const {signingIn} = await beginSignIn(family)
+  expect(['Noah', 'Claire', 'Claire'].map(countEndedBy)).toEqual([0, 1, 0])
+  expect(await signingIn).toMatchObject({ok: false})
 })
 
 test('whoever makes another account no longer acts as the first one', async () => {

@@ -19,6 +19,7 @@ const OnboardingStack = () => {
       <Screens.Screen name="SignIn" component={Blank} />
       <Screens.Screen name="ResetPassword" component={Blank} />
       <Screens.Screen name="ChildAcceptInvitationScreen" component={Blank} />
+      <Screens.Screen name="ConfirmParentActivation" component={Blank} />
       <Screens.Screen name="OTPErrorScreen" component={Blank} />
     </Screens.Navigator>
   )
@@ -102,10 +103,13 @@ describe('a link of the attribution service', () => {
     expect([route?.name, route?.params]).toEqual(['ResetPassword', {token: 't'}])
   })
 
-  test('can’t put another address into an invitation', () => {
-    const params = {memberId: 'child-1', email: 'thief@zunto.example', dateOfBirth: '2015-03-05'}
-    const route = arrive({routeName: 'ChildAcceptInvitationScreen', params})
-    expect([route?.name, route?.params]).toEqual(['ChildAcceptInvitationScreen', {memberId: 'child-1'}])
+  test.each([
+    ['an invitation', 'ChildAcceptInvitationScreen', {dateOfBirth: '2015-03-05'}],
+    ['an activation', 'ConfirmParentActivation', {}],
+  ])('can’t put another address into %s', (_, routeName, others) => {
+    const params = {memberId: 'm1', email: 'thief@zunto.example', ...others}
+    const route = arrive({routeName, params})
+    expect([route?.name, route?.params]).toEqual([routeName, {memberId: 'm1'}])
   })
 
   test.each([

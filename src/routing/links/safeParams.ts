@@ -21,8 +21,11 @@ const UNASKED = 'overrideOnBlur'
 
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value)
 
-/** Whose account it becomes, the invitation says, and not whoever wrote the link. */
-const toldByOthers: Record<string, string[]> = {ChildAcceptInvitationScreen: ['email', 'dateOfBirth']}
+/** Whose account it is, the invitation or the sign-in says, and not whoever wrote the link. */
+const toldByOthers: Record<string, string[]> = {
+  ChildAcceptInvitationScreen: ['email', 'dateOfBirth'],
+  ConfirmParentActivation: ['email'],
+}
 
 /** Texts, numbers and flags that a link gives to its screen. Anyone can write a link, of whichever kind. */
 export const safeParams = (route: string, params: unknown) =>

@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {cameraArgs, holdUp, respectRefusals, watchCameras} from './support/camera'
+import {cameraArgs, holdUp, refuseCamera, watchCameras} from './support/camera'
 import {rememberOnDevice} from './support/deviceFlags'
 import {button, field} from './support/find'
 import {fillInSignUp, PASSWORD} from './support/signUp'
@@ -110,7 +110,6 @@ test.describe('while the camera is refused', () => {
 
   test('there is a way on, and a passport can be photographed once it is allowed', async ({
     page,
-    context,
     signIn: signInAs,
   }) => {
     const takePassport = async () => {
@@ -119,7 +118,7 @@ test.describe('while the camera is refused', () => {
       await button(page, 'Passport').click()
       await expect(heading(page, 'Passport')).toBeVisible()
     }
-    await respectRefusals(page)
+    const allowCamera = await refuseCamera(page)
     await signInAs(page, 'Claire')
     await button(page, 'Continue').click()
     await takePassport()
@@ -127,7 +126,7 @@ test.describe('while the camera is refused', () => {
     const question = page.getByRole('alertdialog', {name: 'Enable Camera Access'})
     await question.getByRole('button', {name: 'Close'}).click()
 
-    await context.grantPermissions(['camera'])
+    await allowCamera()
     await takePassport()
     await pointCamera(page, 'selfie')
     await button(page, 'Cancel').click()

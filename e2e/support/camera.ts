@@ -20,16 +20,20 @@ export const cameraArgs = [
   `--use-file-for-fake-video-capture=${film}`,
 ]
 
-/** Asking nobody, the browser would also open a camera that the test hasn't allowed. */
-export const respectRefusals = (page: Page) =>
-  page.addInitScript(() => {
+/** Asking nobody, the browser would open the camera at once. Returns what allows it. */
+export const refuseCamera = async (page: Page) => {
+  await page.addInitScript(() => {
+    let isAllowed = false
     const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices)
     navigator.mediaDevices.getUserMedia = async (wanted) => {
-      const {state} = await navigator.permissions.query({name: 'camera'})
-      if (state === 'granted') return open(wanted)
+      if (isAllowed) return open(wanted)
       throw new DOMException('Permission denied', 'NotAllowedError')
     }
+    navigator.permissions.query = async () => ({state: isAllowed ? 'granted' : 'prompt'}) as PermissionStatus
+    Object.assign(window, {allowCamera: () => (isAllowed = true)})
   })
+  return () => page.evaluate(() => (window as unknown as {allowCamera: () => boolean}).allowCamera())
+}
 
 /** Holds a document on a dark table, or a face, in front of the camera. It is seen when the camera opens next. */
 export const holdUp = async (name: DocumentName, holder?: SpecimenName) => {

@@ -10,10 +10,10 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({addListener: () => () => {}}),
 }))
 
-const Week = ({stage}: Pick<Loading, 'stage'>) => {
+const Week = ({stage, isSeen = true}: Pick<Loading, 'stage'> & {isSeen?: boolean}) => {
   const [week] = useAppSelector((state) => selectEarnScreenData(state, 'Noah'))
   const loading = {stage, reload: async () => undefined}
-  return <ActiveWeek childMemberId="Noah" week={week} isSeen={false} loading={loading} />
+  return <ActiveWeek childMemberId="Noah" week={week} isSeen={isSeen} loading={loading} />
 }
 
 const child = {memberId: 'Noah', userType: 'Child'} as const
@@ -45,4 +45,12 @@ test.each([
 ] as const)('a parent can add a task while the week %s', (_, stage, known, cards) => {
   renderWithStore(<Week stage={stage} />, storeAfter(...asParent, ...known))
   expect(textsLike(/^(Set Allowance|Add a Task|ALLOWANCE|ACTIVE|Uh oh!)$/)).toEqual(cards)
+})
+
+test.each([
+  ['that has been seen keeps its figures', true, ['$0.00']],
+  ['that nobody has seen is grey from the first frame', false, []],
+] as const)('while it is read, a week %s', (_, isSeen, figures) => {
+  renderWithStore(<Week stage="waiting" isSeen={isSeen} />, storeAfter(...asParent, noAllowance, noTasks))
+  expect(textsLike(/^\$/)).toEqual(figures)
 })

@@ -108,8 +108,10 @@ export const ActiveWeek = ({childMemberId, week, isSeen, loading}: WeekProps & {
   ]
   const hasTasks = lists.some((ids) => !!ids?.length)
   const hasAllowance = !!week.allowancePayoutAmount?.gt(0)
-  const isAllowanceComing = allowance === 'grey' || (isAllowanceLoading && !isSeen)
-  const areTasksComing = tasks === 'grey' || (areTasksLoading && !isSeen)
+  // From the first frame: what other screens have read would show, and turn grey at once.
+  const isFirstReading = loading.stage === 'waiting'
+  const isAllowanceComing = allowance === 'grey' || (!isSeen && (isFirstReading || isAllowanceLoading))
+  const areTasksComing = tasks === 'grey' || (!isSeen && areTasksLoading)
 
   return (
     <>

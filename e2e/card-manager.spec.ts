@@ -44,7 +44,8 @@ test('payments that nobody made are reported with all cards locked', async ({pag
   await manageCards(page, 'Noah')
   const report = {method: 'POST', path: '/cards/physical-card/report-unauthorized'}
   const openReport = async () => {
-    await button(page, 'More card controls').click()
+    // Its lower edge reaches into the first card's row.
+    await button(page, 'More card controls').click({position: {x: 22, y: 42}})
     await page.getByRole('menuitem', {name: 'Report Unauthorized Transaction(s)'}).click()
   }
   await world.nextAnswer({...report, status: 422})

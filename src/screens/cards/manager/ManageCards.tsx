@@ -125,6 +125,7 @@ export const ManageCards = () => {
             position="absolute"
             top={8}
             right={8}
+            zIndex={1}
             p={10}
             accessibilityLabel={MORE}
             onPress={openMenu}

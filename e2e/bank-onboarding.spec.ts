@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {button} from './support/find'
+import {button, heading} from './support/find'
 import {readTerms} from './support/terms'
 import {expect, holdRequests, test} from './support/test'
 
@@ -82,6 +82,7 @@ test('a parent whom the bank knows becomes a customer, once', async ({page, worl
   await page.keyboard.press('Escape')
   letGo()
   await expect(page.getByText("You're All Set!")).toBeVisible()
+  await expect(heading(page, 'Registration Complete')).toHaveAccessibleDescription(/^You're All Set!/)
   await page.goBack()
   expect(await world.requests(onboarding.path)).toMatchObject([
     {

@@ -37,8 +37,10 @@ const acceptTerms = async (page: Page) => {
   await field(page, 'Create Password').fill(PASSWORD)
   await field(page, 'Re-enter your Password').fill(PASSWORD)
   await button(page, 'Next').click()
+  await expect(heading(page, 'Terms of Use')).toBeFocused()
   await expect(page.frameLocator('iframe').getByText('Who may use Zunto')).toBeVisible()
   await button(page, 'I Agree, Next').click()
+  await expect(heading(page, 'Zunto Smart Card Terms & Conditions')).toBeFocused()
   await readTerms(page, button(page, 'I Agree, Next'))
   await button(page, 'I Agree, Next').click()
 }

@@ -114,7 +114,8 @@ export const followPage = (view?: View | null) =>
     lastTitle = title?.textContent
     if (hasFocus()) return
     const used = trail.find((element) => page.contains(element) && isShown(element))
-    if (used && !used.matches('input, textarea, :disabled')) {
+    // A heading may stand over another page by now, and is read with the beginning of that one.
+    if (used && !used.matches(`input, textarea, :disabled, ${HEADING}`)) {
       used.focus({preventScroll: true})
       return
     }

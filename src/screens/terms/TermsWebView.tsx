@@ -67,6 +67,8 @@ type AcceptButtonProps = Pick<
 interface TermsWebViewProps {
   htmlURL: string
   pdfURL: string
+  /** Read out where nothing else on the page tells it: the document itself comes later. */
+  name?: string
   /** What accepting means, in a sentence. */
   confirmationText?: string
   /** With a `request`, the button is that request's own. */
@@ -79,6 +81,7 @@ interface TermsWebViewProps {
 export const TermsWebView = ({
   htmlURL,
   pdfURL,
+  name,
   confirmationText,
   acceptButtonProps: {request, onDone, onRefused, ...button},
   onTermsAccept,
@@ -121,6 +124,11 @@ export const TermsWebView = ({
 
   return (
     <Box flex={1}>
+      {name ? (
+        <Text accessibilityRole="header" position="absolute" color="transparent">
+          {name}
+        </Text>
+      ) : null}
       <View style={StyleSheet.absoluteFill}>
         <ScrollView nestedScrollEnabled contentContainerStyle={styles.content} {...scrollProps}>
           <ZuntoCard m={CARD_SPACE} p={CARD_SPACE}>

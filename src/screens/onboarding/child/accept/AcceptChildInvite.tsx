@@ -96,6 +96,7 @@ const ZuntoTermsOfUseCard = ({isPageShowing, addToFormData, goToNextPage}: Accep
     <TermsWebView
       htmlURL={APP_TERMS_HTML_URL}
       pdfURL={APP_TERMS_PDF_URL}
+      name="Terms of Use"
       disableAcceptUntilScroll={false}
       acceptButtonProps={{label: 'I Agree, Next'}}
       onTermsAccept={accept}

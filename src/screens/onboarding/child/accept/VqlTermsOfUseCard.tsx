@@ -52,6 +52,7 @@ export const VqlTermsOfUseCard = ({
     <TermsWebView
       htmlURL={VQL_TERMS_HTML_URL}
       pdfURL={VQL_TERMS_PDF_URL}
+      name="Zunto Smart Card Terms & Conditions"
       acceptButtonProps={{
         label: 'I Agree, Next',
         request,

@@ -169,6 +169,7 @@ test.describe('the children’s carousel', () => {
     await expect(page.getByText('Day 40', {exact: true})).toBeInViewport({ratio: 1})
     await expand.click()
     await expect(expand).toBeHidden()
+    await expect(page.getByRole('slider', {name: 'Maya, 1 of 3'})).toBeFocused()
     await expect(settings).toBeVisible()
     await expect(page.getByText('Day 1', {exact: true})).toBeInViewport()
   })

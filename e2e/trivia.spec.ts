@@ -51,8 +51,9 @@ test('a child plays a trivia, hears how it did and goes on to the next', async (
   await pullUpSheet(page)
   await expect(page.getByRole('button', {name: 'Next Question'})).toBeVisible()
   await expect(page.getByRole('button', {name: 'Close'})).toBeHidden()
-  await page.goBack()
+  await page.getByRole('button', {name: 'Next Question'}).press('Escape')
   await expect(page.getByRole('button', {name: 'Close'})).toBeVisible()
+  await expect(page.getByRole('button', {expanded: false})).toBeFocused()
   await pullUpSheet(page)
   await press(page, 'Next Question')
   for (const question of [1, 2, 3]) {

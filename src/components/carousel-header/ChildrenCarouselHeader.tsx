@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, StyleSheet, View, type ScrollView} from 'react-native'
 import {baseTheme} from '@/design-system/theme/baseTheme'
 import {useScreenWidth} from '@/design-system/theme/metrics'
+import {moveFocusInto} from '@/overlays/focus/moveFocus'
 import {navigate} from '@/routing/navigation'
 import {motion} from '@/platform/motion'
 import {useNativeDriver} from '@/platform/nativeDriver'
@@ -71,6 +72,7 @@ export const ChildrenCarouselHeader = ({
   )
   const place = useRef(0)
   const cards = useRef<ScrollView>(null)
+  const slider = useRef<View>(null)
   /** Ahead of the cards while they move there. */
   const [chosen, setChosen] = useState(0)
 
@@ -99,6 +101,12 @@ export const ChildrenCarouselHeader = ({
   const goTo = (index: number) => {
     setChosen(index)
     cards.current?.scrollTo({x: index * CAROUSEL_CARD_WIDTH, animated: !motion.isReduced()})
+  }
+
+  /** The button goes as the cards come. */
+  const expand = () => {
+    expandCarouselHeader()
+    moveFocusInto(slider.current)
   }
 
   const choice = useAdjustable({names: entries.map(({name}) => name), place: chosen, goTo})
@@ -140,6 +148,7 @@ export const ChildrenCarouselHeader = ({
               onScroll={followScroll}
             >
               <Pressable
+                ref={slider}
                 {...choice}
                 onPress={expandCarouselHeader}
                 // Wider than the screen: only a ring inside its edges is seen.
@@ -167,7 +176,7 @@ export const ChildrenCarouselHeader = ({
                 accessibilityRole="button"
                 accessibilityLabel="Expand"
                 accessibilityHint="Your children"
-                onPress={expandCarouselHeader}
+                onPress={expand}
               >
                 <Entypo name="chevron-small-up" size={CHEVRON_ICON_SIZE} color="black" />
               </Pressable>

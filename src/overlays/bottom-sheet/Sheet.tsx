@@ -1,9 +1,10 @@
-import {Animated, StyleSheet, View, Pressable, useWindowDimensions} from 'react-native'
-import {useEffect, useState, type Ref} from 'react'
+import {Animated, Platform, StyleSheet, View, Pressable, useWindowDimensions} from 'react-native'
+import {useEffect, useState, type RefObject} from 'react'
 import {metrics} from '@/design-system/theme/metrics'
 import {phone} from '@/design-system/theme/phone'
 import {theme} from '@/design-system/theme/theme'
 import {inert} from '../focus/inert'
+import {recoverFocus} from '../focus/moveFocus'
 import {LiveRegion, textOf} from '@/design-system/components/LiveRegion'
 import {BottomSheetOpenState, type BottomSheetContent} from './BottomSheetContext'
 import type {useSheetDrag} from './useSheetDrag'
@@ -35,7 +36,7 @@ export const ROOM_BELOW = metrics.isAndroid ? (phone.room?.insets.bottom ?? 0) :
 const belowNotch = metrics.hasNotch ? Math.max(25, (phone.room?.insets.top ?? 0) - 22) : 0
 
 type SheetProps = {
-  header: Ref<View>
+  header: RefObject<View | null>
   content: BottomSheetContent
   openState: BottomSheetOpenState
   /** 0: below the screen's edge, 1: in place. */
@@ -71,6 +72,12 @@ export const Sheet = ({
     return () => position.removeListener(listener)
   }, [position])
   const isRevealed = isPulledUp || openState === BottomSheetOpenState.FULLY_OPEN
+
+  // The explanation takes a browser's focus along when it goes.
+  useEffect(() => {
+    const {current} = header
+    if (Platform.OS === 'web' && isRevealed) return () => recoverFocus(current)
+  }, [header, isRevealed])
 
   return (
     <View

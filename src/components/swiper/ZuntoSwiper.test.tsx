@@ -1,7 +1,8 @@
-import {render, screen} from '@testing-library/react-native'
+import {createRef} from 'react'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {PixelRatio, ScrollView, View} from 'react-native'
 import {pageFromScrollOffset} from '../form-flow/pageFromScrollOffset'
-import {ZuntoSwiper} from './ZuntoSwiper'
+import {ZuntoSwiper, type ZuntoSwiperRef} from './ZuntoSwiper'
 
 const PAGES = ['a', 'b', 'c', 'd', 'e', 'f']
 
@@ -47,4 +48,17 @@ test('a swipe rests on every page, however wide and dense the screen', () => {
     return !rests
   })
   expect(missed).toEqual([])
+})
+
+test('whoever presses on as soon as a page has come gets to the next one', () => {
+  const swiper = createRef<ZuntoSwiperRef>()
+  render(<ZuntoSwiper ref={swiper} componentData={PAGES} containerWidth={300} renderSwipePage={() => null} />)
+  const list = screen.UNSAFE_getByType(ScrollView)
+  const scrollTo = jest.spyOn(list.instance, 'scrollTo')
+  const goOn = () => act(() => swiper.current?.goToNext())
+  goOn()
+  goOn()
+  fireEvent.scroll(list, {nativeEvent: {contentOffset: {x: 300}, layoutMeasurement: {width: 300}}})
+  goOn()
+  expect(scrollTo.mock.calls.map(([place]) => Object(place).x)).toEqual([300, 300, 600])
 })

@@ -103,8 +103,11 @@ export const ZuntoSwiper = <Item,>({
   const [offset] = useState(() => new Animated.Value(0))
   /** Ahead of the page while the list moves. */
   const [destination, setDestination] = useState(0)
+  /** Whoever sees a page there may press on, though its dot still moves. */
+  const [reached, setReached] = useState(0)
 
   const showPage = (page: number) => {
+    setReached(page)
     setDestination(page)
     setPage(page)
     setPageNumber?.(page)
@@ -131,9 +134,9 @@ export const ZuntoSwiper = <Item,>({
 
   useImperativeHandle(ref, () => ({
     scrollToIndex,
-    // From the page at rest: two quick presses must not skip one.
-    goToNext: () => goTo(pageNumber + 1),
-    goToPrev: () => goTo(pageNumber - 1),
+    // From a page that has come to rest: two quick presses must not skip one.
+    goToNext: () => goTo(reached + 1),
+    goToPrev: () => goTo(reached - 1),
   }))
 
   const reported = useRef<number | undefined>(undefined)
@@ -144,6 +147,7 @@ export const ZuntoSwiper = <Item,>({
   })
 
   const onScroll = pageFromScrollOffset((event, page) => {
+    setReached(page)
     const toValue = event.nativeEvent.contentOffset.x
     const easing = Easing.inOut(Easing.ease)
     Animated.timing(offset, {toValue, duration: 150, easing, useNativeDriver}).start(

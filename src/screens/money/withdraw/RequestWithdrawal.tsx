@@ -89,7 +89,7 @@ export const RequestWithdrawalCardValidation = ({FUNDING_CONFIG, withdrawalLimit
  * The security answer, fetched once, and what may be withdrawn, fetched anew whenever the page shows. Once a withdrawal
  * is on its way, their failure would be taken for its own.
  */
-const useWithdrawalData = ({isPageShowing, formData}: WithdrawStep) => {
+const useWithdrawalData = ({isPageShowing, formData, addToFormData}: WithdrawStep) => {
   const {openModal} = useModalSlot()
   const {displayMessenger} = useIntercom()
   const answer = useAppSelector(getWithdrawFundsSecurityAnswer)
@@ -97,7 +97,7 @@ const useWithdrawalData = ({isPageShowing, formData}: WithdrawStep) => {
   const answerRequest = useServerAction(requestWithdrawalSecurityAnswer)
   const limitsRequest = useServerAction(requestWithdrawalLimitsData)
 
-  const mayTell = isPageShowing || !formData.isConfirmed
+  const mayTell = !formData.isConfirmed
   useWhenFailed(mayTell && answerRequest.failure, () =>
     openModal({
       name: 'Withdraw Unsuccessful',
@@ -123,6 +123,7 @@ const useWithdrawalData = ({isPageShowing, formData}: WithdrawStep) => {
   )
 
   const load = useEffectEvent(() => {
+    addToFormData({isConfirmed: false})
     if (!answer) void answerRequest.run()
     void limitsRequest.run()
   })
@@ -160,7 +161,7 @@ export const RequestWithdrawal = (page: WithdrawStep) => {
     schema: RequestWithdrawalCardValidation({FUNDING_CONFIG, withdrawalLimits: limits}),
     validateOnMount: true,
     onSubmit: ({withdrawalAmount}) => {
-      page.addToFormData({withdrawalAmount, isConfirmed: false})
+      page.addToFormData({withdrawalAmount})
       keyboard.dismiss()
       page.goToNextPage()
     },

@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/routing/navigation'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
@@ -12,8 +12,9 @@ import type {SignUpStepProps} from './types'
 import {useShownTitle} from './useShownTitle'
 
 /** Leads back however it is put aside. */
-const PricesFailed = ({label}: {label: string}) => {
-  useEffect(() => () => navigate('SignIn'), [])
+const PricesFailed = ({label, goBack}: {label: string; goBack: () => void}) => {
+  const leave = useEffectEvent(goBack)
+  useEffect(() => () => leave(), [])
   return <ErrorModal {...defaultErrorContent.uhoh} button={{label}} />
 }
 
@@ -26,8 +27,13 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
 
   useReadingLoader(loading)
 
+  // Further on, a whole sign-up would be lost.
+  const goBack = page.index === 0 ? () => navigate('SignIn') : page.goToPreviousPage
   useWhenFailed(page.isPageShowing && error, () =>
-    openModal({name: 'WhatToExpect Error Modal', component: <PricesFailed label={t('common:back')} />}),
+    openModal({
+      name: 'WhatToExpect Error Modal',
+      component: <PricesFailed label={t('common:back')} goBack={goBack} />,
+    }),
   )
 
   const values = {

@@ -12,6 +12,7 @@ import {navigate} from '@/routing/navigation'
 import {KeyboardAwareScroll} from '@/platform/keyboardAwareScroll'
 import {useAppSelector} from '@/store/hooks'
 import {selectLoginErrorAction} from '@/store/members/requestSelectors'
+import {useNewFailure} from '@/store/requests/useNewFailure'
 import {describeLoginError, MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE} from './describeLoginError'
 import {SignInContainer} from './SignInContainer'
 import {SignInHeaderLogo} from './SignInHeaderLogo'
@@ -19,16 +20,16 @@ import {useSuccessfulSignInNavigation} from './useSuccessfulSignInNavigation'
 
 const useLoginError = () => {
   const {t} = useTranslation('signIn')
-  const failure = useAppSelector(selectLoginErrorAction)
-  const error = describeLoginError(failure)
+  const error = describeLoginError(useAppSelector(selectLoginErrorAction))
+  const refusal = useNewFailure(selectLoginErrorAction)
 
   // Whoever has gone on to sign up would lose that.
   const isFocused = useIsFocused()
   const explain = useEffectEvent(() => {
-    if (isFocused && error === 'tooManyPasscodes')
+    if (isFocused && describeLoginError(refusal) === 'tooManyPasscodes')
       navigate('OTPErrorScreen', {errorType: MAX_TIMES_ALLOWED_TO_OTP_EXCEEDED_MESSAGE})
   })
-  useEffect(() => explain(), [failure])
+  useEffect(() => explain(), [refusal])
 
   if (!error) return ''
   if (error === 'locked') return t('errorMessage.blacklisted')

@@ -48,7 +48,7 @@ type Fortune =
   | '{}'
   | 'refused'
   | 'refused after it'
-let fortune: {call: string; how: Fortune} | undefined
+let fortune: {call: string; how: Fortune; next?: typeof fortune} | undefined
 let isLineDown = false
 /** Answers to questions wait for it. */
 let reading: Promise<unknown> | undefined
@@ -69,8 +69,8 @@ beforeEach(async () => {
     if (method !== 'GET') sent.push(`${method} ${path}`)
     else await reading
     if (!fortune || !`${method} ${path}`.startsWith(fortune.call)) return answer()
-    const {how} = fortune
-    fortune = undefined
+    const {how, next} = fortune
+    fortune = next
     if (how === 'cut off') await family.store.dispatch(logoutUser(false))
     if (how === 'cut off' || how === 'lost before') throw new Error('Lost')
     if (how === 'refused' || how === '500 before')
@@ -278,6 +278,14 @@ describe.each(changes.filter(isOnlyOnce))('%s of which nothing is known', (name,
     expect(wantsAnother).not.toHaveBeenCalled()
   })
 
+  test('is spared the question, too, when that can be told only later', async () => {
+    fortune = {call, how: '500 before'}
+    await runUnseen(change)
+    const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
+    expect((await run(change, asking(wantsAnother))).ok).toBe(true)
+    expect(wantsAnother).not.toHaveBeenCalled()
+  })
+
   test('is found by whoever had left before its answer', async () => {
     expect((await run(change, {...nobodyToAsk, hasRead: async () => false})).ok).toBe(true)
     expect((await run(change)).ok).toBe(true)
@@ -461,6 +469,18 @@ describe.each(orders)('%s', (_, call, order, read) => {
     expect(await run(order('20.00'), inDoubt)).toMatchObject({failure: {name: 'CalledOff'}})
     expect(countSent(call)).toBe(2)
   })
+})
+
+test.each([
+  ['the balances after a transfer whose answer tells none', 0, '{}', 'GET /users', 'family'],
+  ['the history after a deposit', 2, 'answered', 'GET /transactions', 'money'],
+] as const)('%s are read until they are known', async (_, kind, how, reading, part) => {
+  const [, call, order] = orders[kind]
+  const before = countDoubts([part])
+  fortune = {call, how, next: {call: reading, how: '500 before'}}
+  expect((await run(order('20'))).ok).toBe(true)
+  await family.settle()
+  expect(countDoubts([part])).toBe(before + 1)
 })
 
 test('an order that a sign-out cut off is not looked for in the next member’s list', async () => {

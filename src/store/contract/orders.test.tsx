@@ -13,7 +13,7 @@ import type {Customer} from '../orders/changeOnce'
 import {memory} from '../orders/doubts'
 import {unknownEndOf} from '../orders/fate'
 import {waiting} from '../orders/lookFor'
-import {orderPhysicalCard} from '../physicalCards/actions'
+import {orderPhysicalCard, requestNewPhysicalCard} from '../physicalCards/actions'
 import type {Outcome} from '../requests/serverAction'
 import {loginUser, logoutUser} from '../session/actions'
 import {createAppStore} from '../store'
@@ -102,6 +102,13 @@ interface Kind {
 const idOf = ({members}: World, name: string) =>
   members.find(({firstName}) => firstName === name)?.memberId ?? ''
 
+const cardOrdered = {
+  what: 'card',
+  isDone: 'has been ordered',
+  another: 'Order another one?',
+  place: 'Card Controls',
+}
+
 const KINDS: Kind[] = [
   {
     kind: 'transfer',
@@ -147,15 +154,22 @@ const KINDS: Kind[] = [
   },
   {
     kind: 'card',
-    ordered: {
-      what: 'card',
-      isDone: 'has been ordered',
-      another: 'Order another one?',
-      place: 'Card Controls',
-    },
+    ordered: cardOrdered,
     longest: 2,
-    path: '/cards/physical-card',
+    path: /^.cards.physical-card$/,
     send: (world) => (customer) => orderPhysicalCard({childId: idOf(world, 'Noah'), customer}),
+  },
+  {
+    kind: 'replacement',
+    ordered: cardOrdered,
+    longest: 2,
+    path: /physical-card.*status$/,
+    send: (world) => (customer) => {
+      const memberId = idOf(world, 'Maya')
+      const {physicalCardId} = world.physicalCards.find((card) => card.memberId === memberId)!
+      const replacement = {physicalCardId, replacementReason: 'DAMAGED', reissue: true, customer} as const
+      return requestNewPhysicalCard(memberId, replacement)
+    },
   },
   {
     kind: 'invitation',
@@ -190,7 +204,10 @@ const makeFamily = () => {
       ...{dailyLoads: 99, monthlyLoads: 99, dailyLoaded: 9_999_00, monthlyLoaded: 9_999_00},
     },
     parent: {memberId: `claire-${families}`, balance: '900.00'},
-    children: ['Noah', 'Maya'].map((firstName) => ({firstName, memberId: `${firstName}-${families}`})),
+    children: [
+      {firstName: 'Noah', memberId: `Noah-${families}`},
+      {firstName: 'Maya', memberId: `Maya-${families}`, physicalCard: {}},
+    ],
   })
   const memberId = idOf(world, 'Claire')
   world.bankSignIns.push({id: 'bank', memberId, cookieMode: 'funding', customer: 'client'})
@@ -253,7 +270,7 @@ const play = async ({ordered: what, path: orderPath, isForgotten, send}: Kind, s
       endApplication()
       await isOver
     }
-    if (!path.match(orderPath) || method !== 'POST') return answer()
+    if (!path.match(orderPath) || method === 'GET') return answer()
     const order = orders.at(-1)!
     const open = orders.slice(0, -1).find(isOpen)
     if (open) faults.push(`sent again without a question, though "${open.event}" was told as ${open.told}`)

@@ -87,7 +87,7 @@ const sendAndFindOut =
       const finding = await lookFor(() => look(known), checkSession, ONE_LOOK)
       checkSession()
       const found = typeof finding === 'object' ? finding : undefined
-      const isSpared = earlier.hasTripped && finding === 'nothing'
+      const isSpared = earlier.isOver && finding === 'nothing'
       const answer = isSpared ? 'yes' : await customer.wantsAnother(!!found)
       if (found && answer === 'no') {
         void settle(earlier)
@@ -120,9 +120,9 @@ const sendAndFindOut =
       }
       if (canTell) markStale(...parts)
       const isSettled = isOver && finding === 'nothing'
-      const tripped = fate === 'unknown' ? {...doubt, hasTripped: true} : undefined
+      const isUndone = isSettled && fate !== 'unknown'
       // One before it may still be in doubt.
-      if (customer && isSettled) await doubts.keep(key, earlier ?? tripped)
+      if (customer && isOver) await doubts.keep(key, earlier ?? (isUndone ? undefined : {...doubt, isOver}))
       throw isSettled || fate === 'refused' ? failure : new UnknownEnd(customer?.unknownEnd)
     }
   }

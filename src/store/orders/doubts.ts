@@ -3,8 +3,8 @@ export interface Doubt<Before> {
   since: number
   /** How things stood before; nothing when that couldn't be found out. */
   before?: Before
-  /** The back end tripped over it: without a trace, nothing has come of it. */
-  hasTripped?: boolean
+  /** Nothing more can come of it: when nothing shows of it later, it has failed. */
+  isOver?: boolean
 }
 
 /** `key` tells a member's change from all that aren't equal. */
@@ -16,7 +16,6 @@ export interface Doubts {
   settle: (key: string, doubt: Doubt<unknown>) => Promise<void>
 }
 
-/** Ends with the application. */
 export const memory = new Map<string, Doubt<unknown>>()
 /** Whoever tries again does so within minutes. Later an old doubt would answer for a new change. */
 const LONGEST_DOUBT = 10 * 60_000

@@ -21,6 +21,9 @@ const parse = (text: string): StorageState | undefined => {
   return undefined
 }
 
+/** What the device holds now: in a browser, other tabs write there, too. */
+export const readStorage = async () => parse((await keyValueStore.get(KEY)) ?? '')?.data
+
 /** Resolves to the slice that the device holds now. */
 const readBack = async (store: AppStore) => {
   const {storage: defaults} = store.getState()

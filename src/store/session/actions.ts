@@ -5,13 +5,15 @@ import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {sendFarewell} from '../http/renewal'
 import {statusOf} from '../http/RequestFailure'
-import {getRefreshToken, readRefreshToken, removeRefreshToken, removeToken} from '../http/tokens'
+import {readRefreshToken, removeRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
 import {changeOnce} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
+import {readStorage} from '../persistence'
 import {asPayload, failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
+import {getSessionMemberId} from './getSessionMemberId'
 import {inTime} from './inTime'
 import {loginFlow} from './loginFlow'
 import {getAPNSToken, getToken} from './pushTokens'
@@ -131,6 +133,12 @@ export const saveBiometricKey =
 export const logoutApp = () => ({type: 'ROOT/LOGOUT'}) as const
 export const clearCurrentUserState = () => ({type: 'CURRENT_USER/CLEAR_CURRENT_USER_STATE'}) as const
 
+/** Whether the stored refresh token is this member's, and there is no touch that could sign in with it. */
+const isForThieves = async (memberId?: string) => {
+  const stored = await readStorage()
+  return stored?.userBiometricMemberId === memberId && !stored?.userBiometricOption
+}
+
 /** Without a connection a phone may wait for minutes. */
 const LONGEST_FAREWELL = 5000
 
@@ -147,12 +155,10 @@ export const logoutUser =
       const inGoodTime = inTime(told, LONGEST_FAREWELL, 'The back end did not hear of the sign-out in time')
       farewells = Promise.all([farewells, inGoodTime.catch(note)])
     }
-    const refreshToken = getRefreshToken()
-    const isTouchSetUp = !!pluckStorageData(getState()).userBiometricOption
+    const memberId = getSessionMemberId(getState())
     const forgotten = Promise.all([
       removeToken(),
-      // Without a touch it would serve only a thief.
-      refreshToken && !isTouchSetUp && removeRefreshToken(refreshToken),
+      removeRefreshToken(() => isForThieves(memberId)),
       supportChat.clear(),
     ])
     dispatch(logoutApp())

@@ -1,7 +1,8 @@
+import {keyValueStore} from '@/platform/keyValueStore'
 import {secureStore} from '@/platform/secureStore'
 import {getBearer, readRefreshToken, REFRESH_TOKEN_KEY, setToken} from '../http/tokens'
-import {setStorageItem} from '../storage/actions'
 import {createAppStore} from '../store'
+import {signedInAs} from '../testing/renderWithStore'
 import {loginUser, logoutUser} from './actions'
 
 type Answer = (path: string, authorization?: string) => Response | Promise<Response>
@@ -39,19 +40,27 @@ test('a session ends at once, and whoever signs in waits five seconds for a sile
 })
 
 test.each([
-  ['nothing', undefined, 'refresh', null],
-  ['what a touch signs in with', 'TouchID', 'refresh', 'next'],
-  ['what another tab’s member has stored', undefined, 'theirs', 'theirs'],
+  ['nothing', {userBiometricMemberId: 'claire'}, 'refresh', null],
+  ['nothing of another tab that was closed', {userBiometricMemberId: 'claire'}, 'hers', null],
+  [
+    'what a touch signs in with',
+    {userBiometricMemberId: 'claire', userBiometricOption: 'TouchID'},
+    'refresh',
+    'next',
+  ],
+  ['what another tab’s member has stored', {userBiometricMemberId: 'noah'}, 'his', 'his'],
 ])(
   'a back end that wants a new token to hear of the sign-out gets one, and the device keeps %s',
-  async (_what, option, stored, kept) => {
+  async (_what, flags, stored, kept) => {
     answerWith((path, authorization) => {
       if (path === '/users/token') return Response.json({accessToken: 'new', refreshToken: 'next'})
       return Response.json({}, {status: authorization === 'Bearer new' ? 200 : 401})
     })
     const {store, hasReadStorage} = createAppStore()
     await hasReadStorage
-    store.dispatch(setStorageItem({key: 'userBiometricOption', value: option}))
+    signedInAs({memberId: 'claire'}).forEach(store.dispatch)
+    // Another tab may have written both.
+    await keyValueStore.set('@zunto', JSON.stringify({data: flags}))
     await secureStore.set(REFRESH_TOKEN_KEY, stored)
     await store.dispatch(logoutUser())
     await jest.advanceTimersByTimeAsync(100)

@@ -150,7 +150,7 @@ test.describe('whoever signs up before the configuration has come', () => {
     await expect(field(page, 'First Name')).toBeVisible()
   })
 
-  test('reads of the fees before the terms, once something is typed', async ({page}) => {
+  test('reads of the fees before the terms, once something is typed', async ({page, world}) => {
     const letGo = await open(page)
     await field(page, 'First Name').fill('Anne')
     await field(page, 'Last Name').fill('Roy')
@@ -165,6 +165,10 @@ test.describe('whoever signs up before the configuration has come', () => {
     await field(page, 'Create Password').fill(PASSWORD)
     await field(page, 'Re-enter your Password').fill(PASSWORD)
     await button(page, 'Next').click()
+    await world.nextAnswer({method: 'GET', path: '/pricings/active', status: 500})
+    await button(page, 'Allow').click()
+    await page.getByRole('dialog', {name: 'Uh oh!'}).getByRole('button', {name: 'Back'}).click()
+    await expect(heading(page, 'Keep me in the loop!')).toBeInViewport()
     await button(page, 'Allow').click()
     await expect(fees(page)).toBeVisible()
     await button(page, 'Continue').click()

@@ -1,6 +1,7 @@
-import {useEffect, useEffectEvent} from 'react'
+import {use, useEffect, useEffectEvent} from 'react'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/routing/navigation'
+import {PageContext} from '@/routing/screen'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useReadingLoader} from '@/overlays/loader/useReadingLoader'
@@ -27,9 +28,10 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
 
   useReadingLoader(loading)
 
+  const isOnPage = use(PageContext)
   // Further on, a whole sign-up would be lost.
   const goBack = page.index === 0 ? () => navigate('SignIn') : page.goToPreviousPage
-  useWhenFailed(page.isPageShowing && error, () =>
+  useWhenFailed(isOnPage && error, () =>
     openModal({
       name: 'WhatToExpect Error Modal',
       component: <PricesFailed label={t('common:back')} goBack={goBack} />,

@@ -50,15 +50,21 @@ test('a swipe rests on every page, however wide and dense the screen', () => {
   expect(missed).toEqual([])
 })
 
-test('whoever presses on as soon as a page has come gets to the next one', () => {
+test('whoever presses on gets to the next page as soon as one has come, and skips none by a double press', () => {
+  jest.useFakeTimers()
   const swiper = createRef<ZuntoSwiperRef>()
   render(<ZuntoSwiper ref={swiper} componentData={PAGES} containerWidth={300} renderSwipePage={() => null} />)
   const list = screen.UNSAFE_getByType(ScrollView)
   const scrollTo = jest.spyOn(list.instance, 'scrollTo')
-  const goOn = () => act(() => swiper.current?.goToNext())
-  goOn()
-  goOn()
+  const goOnAfter = (ms: number) => {
+    jest.setSystemTime(Date.now() + ms)
+    act(() => swiper.current?.goToNext())
+    return Object(scrollTo.mock.lastCall?.[0]).x
+  }
+  expect(goOnAfter(0)).toBe(300)
+  expect(goOnAfter(300)).toBe(300)
   fireEvent.scroll(list, {nativeEvent: {contentOffset: {x: 300}, layoutMeasurement: {width: 300}}})
-  goOn()
-  expect(scrollTo.mock.calls.map(([place]) => Object(place).x)).toEqual([300, 300, 600])
+  expect(goOnAfter(120)).toBe(300)
+  expect(goOnAfter(300)).toBe(600)
+  jest.useRealTimers()
 })

@@ -57,6 +57,9 @@ const SwiperProgressDots = ({data, animatedValue, progressMultiplier}: SwiperPro
 
 const dot = {width: vesselWidth, height: vesselWidth, borderRadius: vesselWidth / 2}
 
+/** With less motion the next page is there at once. */
+const DOUBLE_PRESS = 300
+
 export interface ZuntoSwiperRef {
   scrollToIndex: (index: number) => void
   goToNext: () => void
@@ -105,6 +108,7 @@ export const ZuntoSwiper = <Item,>({
   const [destination, setDestination] = useState(0)
   /** Whoever sees a page there may press on, though its dot still moves. */
   const [reached, setReached] = useState(0)
+  const turnedAt = useRef(0)
 
   const showPage = (page: number) => {
     setReached(page)
@@ -132,11 +136,17 @@ export const ZuntoSwiper = <Item,>({
     if (destination > pageNumber) scrollToIndex(destination)
   }
 
+  /** From a page that has come to rest, and not by a double press: neither may skip one. */
+  const turn = (step: 1 | -1) => {
+    const isDouble = Date.now() - turnedAt.current < DOUBLE_PRESS
+    turnedAt.current = Date.now()
+    if (!isDouble) goTo(reached + step)
+  }
+
   useImperativeHandle(ref, () => ({
     scrollToIndex,
-    // From a page that has come to rest: two quick presses must not skip one.
-    goToNext: () => goTo(reached + 1),
-    goToPrev: () => goTo(reached - 1),
+    goToNext: () => turn(1),
+    goToPrev: () => turn(-1),
   }))
 
   const reported = useRef<number | undefined>(undefined)

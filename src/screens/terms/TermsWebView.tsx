@@ -1,4 +1,4 @@
-import {use, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -22,7 +22,6 @@ import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useWhenFailed} from '@/overlays/modal-slot/useWhenFailed'
 import {WebDocument} from '@/platform/webDocument'
-import {PageContext} from '@/routing/screen'
 
 /** So close to its end a document counts as read. */
 const PADDING_BOTTOM = 30
@@ -110,9 +109,7 @@ export const TermsWebView = ({
     setFailedAttempt(attempt)
   }
 
-  // The document viewer may lie over its page, but another page isn't spoken over.
-  const isOnPage = use(PageContext)
-  useWhenFailed(isOnPage && failedAttempt, () => {
+  useWhenFailed(failedAttempt, () => {
     const {uhoh} = defaultErrorContent
     openModal({
       name: uhoh.title,

@@ -54,15 +54,15 @@ export const watchSignOut = () => {
 /** Waits for a pair that is being stored: the one before it is worth nothing any more. */
 export const readRefreshToken = () => inTurn(() => secureStore.get(REFRESH_TOKEN_KEY))
 
-/** After a renewal that a sign-out overtook: the old one is used up. A later member's stays. */
-export const replaceRefreshToken = (old: string, fresh: string) =>
+/** A later session's stays, and what is gone doesn't come back. */
+const whileStored = (refreshToken: string, change: () => Promise<void>) =>
   inTurn(async () => {
-    const stored = await secureStore.get(REFRESH_TOKEN_KEY)
-    if (stored === old) await secureStore.set(REFRESH_TOKEN_KEY, fresh)
+    if ((await secureStore.get(REFRESH_TOKEN_KEY)) === refreshToken) await change()
   })
 
-/** What is stored later stays. */
-export const removeRefreshToken = (mayGo: () => Promise<boolean>) =>
-  inTurn(async () => {
-    if (await mayGo()) await secureStore.delete(REFRESH_TOKEN_KEY)
-  })
+/** After a renewal that a sign-out overtook: the old one is used up. */
+export const replaceRefreshToken = (old: string, fresh: string) =>
+  whileStored(old, () => secureStore.set(REFRESH_TOKEN_KEY, fresh))
+
+export const removeRefreshToken = (own: string) =>
+  whileStored(own, () => secureStore.delete(REFRESH_TOKEN_KEY))

@@ -5,7 +5,7 @@ import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {sendFarewell} from '../http/renewal'
 import {statusOf} from '../http/RequestFailure'
-import {readRefreshToken, removeRefreshToken, removeToken} from '../http/tokens'
+import {getRefreshToken, readRefreshToken, removeRefreshToken, removeToken} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
 import {changeOnce} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
@@ -13,7 +13,6 @@ import {readStorage} from '../persistence'
 import {asPayload, failureRecord, track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {pluckStorageData} from '../storage/selectors'
 import type {AppThunk} from '../types'
-import {getSessionMemberId} from './getSessionMemberId'
 import {inTime} from './inTime'
 import {loginFlow} from './loginFlow'
 import {getAPNSToken, getToken} from './pushTokens'
@@ -133,10 +132,10 @@ export const saveBiometricKey =
 export const logoutApp = () => ({type: 'ROOT/LOGOUT'}) as const
 export const clearCurrentUserState = () => ({type: 'CURRENT_USER/CLEAR_CURRENT_USER_STATE'}) as const
 
-/** Whether the stored refresh token is this member's, and there is no touch that could sign in with it. */
-const isForThieves = async (memberId?: string) => {
-  const stored = await readStorage()
-  return stored?.userBiometricMemberId === memberId && !stored?.userBiometricOption
+/** It would serve only a thief, unless a touch signs in with it, which any tab may have set up. */
+const forgetRefreshToken = async (own: string) => {
+  const flags = await readStorage()
+  if (!flags?.userBiometricOption) await removeRefreshToken(own)
 }
 
 /** Without a connection a phone may wait for minutes. */
@@ -148,17 +147,17 @@ const LONGEST_FAREWELL = 5000
  */
 export const logoutUser =
   (notifyServer = true): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const note = (error: unknown) => void dispatch({type: 'CURRENT_USER/LOGOUT_USER_ERROR', error})
     if (notifyServer) {
       const told = sendFarewell(async () => ({fcmToken: await getToken()}))
       const inGoodTime = inTime(told, LONGEST_FAREWELL, 'The back end did not hear of the sign-out in time')
       farewells = Promise.all([farewells, inGoodTime.catch(note)])
     }
-    const memberId = getSessionMemberId(getState())
+    const refreshToken = getRefreshToken()
     const forgotten = Promise.all([
       removeToken(),
-      removeRefreshToken(() => isForThieves(memberId)),
+      refreshToken && forgetRefreshToken(refreshToken),
       supportChat.clear(),
     ])
     dispatch(logoutApp())

@@ -2,7 +2,6 @@ import {keyValueStore} from '@/platform/keyValueStore'
 import {secureStore} from '@/platform/secureStore'
 import {getBearer, readRefreshToken, REFRESH_TOKEN_KEY, setToken} from '../http/tokens'
 import {createAppStore} from '../store'
-import {signedInAs} from '../testing/renderWithStore'
 import {loginUser, logoutUser} from './actions'
 
 type Answer = (path: string, authorization?: string) => Response | Promise<Response>
@@ -40,15 +39,9 @@ test('a session ends at once, and whoever signs in waits five seconds for a sile
 })
 
 test.each([
-  ['nothing', {userBiometricMemberId: 'claire'}, 'refresh', null],
-  ['nothing of another tab that was closed', {userBiometricMemberId: 'claire'}, 'hers', null],
-  [
-    'what a touch signs in with',
-    {userBiometricMemberId: 'claire', userBiometricOption: 'TouchID'},
-    'refresh',
-    'next',
-  ],
-  ['what another tab’s member has stored', {userBiometricMemberId: 'noah'}, 'his', 'his'],
+  ['nothing', {}, 'refresh', null],
+  ['what a touch signs in with', {userBiometricOption: 'TouchID'}, 'refresh', 'next'],
+  ['what another tab’s session has stored', {}, 'its own', 'its own'],
 ])(
   'a back end that wants a new token to hear of the sign-out gets one, and the device keeps %s',
   async (_what, flags, stored, kept) => {
@@ -58,7 +51,6 @@ test.each([
     })
     const {store, hasReadStorage} = createAppStore()
     await hasReadStorage
-    signedInAs({memberId: 'claire'}).forEach(store.dispatch)
     // Another tab may have written both.
     await keyValueStore.set('@zunto', JSON.stringify({data: flags}))
     await secureStore.set(REFRESH_TOKEN_KEY, stored)

@@ -98,7 +98,7 @@ const useWithdrawalData = ({isPageShowing, formData, addToFormData}: WithdrawSte
   const limitsRequest = useServerAction(requestWithdrawalLimitsData)
 
   const mayTell = !formData.isConfirmed
-  useWhenFailed(mayTell && answerRequest.failure, () =>
+  const tellOfAnswer = () =>
     openModal({
       name: 'Withdraw Unsuccessful',
       component: (
@@ -110,17 +110,18 @@ const useWithdrawalData = ({isPageShowing, formData, addToFormData}: WithdrawSte
           }}
         />
       ),
-    }),
-  )
+    })
+  useWhenFailed(answerRequest.failure, tellOfAnswer, mayTell)
+
   const areLimitsMissing = limits.maxWithdrawalLimit === null && !answerRequest.isFailed
-  useWhenFailed(mayTell && areLimitsMissing && limitsRequest.failure, () =>
+  const tellOfLimits = () =>
     openModal({
       name: 'Unable to fetch withdrawal limits data',
       component: (
         <ErrorModal {...defaultErrorContent.uhoh} button={{label: 'Back to Settings', onPress: goBack}} />
       ),
-    }),
-  )
+    })
+  useWhenFailed(areLimitsMissing && limitsRequest.failure, tellOfLimits, mayTell)
 
   const load = useEffectEvent(() => {
     addToFormData({isConfirmed: false})

@@ -1,7 +1,6 @@
-import {use, useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 import {useTranslation} from '@/core/hooks/useTranslation'
 import {navigate} from '@/routing/navigation'
-import {PageContext} from '@/routing/screen'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useReadingLoader} from '@/overlays/loader/useReadingLoader'
@@ -28,10 +27,9 @@ export const useWhatToExpect = (page: SignUpStepProps) => {
 
   useReadingLoader(loading)
 
-  const isOnPage = use(PageContext)
   // Further on, a whole sign-up would be lost.
   const goBack = page.index === 0 ? () => navigate('SignIn') : page.goToPreviousPage
-  useWhenFailed(isOnPage && error, () =>
+  useWhenFailed(error, () =>
     openModal({
       name: 'WhatToExpect Error Modal',
       component: <PricesFailed label={t('common:back')} goBack={goBack} />,

@@ -1,9 +1,8 @@
-import {use, useEffect, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {defaultErrorContent} from '@/overlays/modal-contents/defaultErrorContent'
 import {ErrorModal} from '@/overlays/modal-contents/ErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useWhenFailed} from '@/overlays/modal-slot/useWhenFailed'
-import {PageContext} from '@/routing/screen'
 import {countSignOuts} from '@/store/http/tokens'
 
 const {uhoh} = defaultErrorContent
@@ -14,9 +13,8 @@ export const useChoices = <Item extends object>(fetchItems: () => Promise<Item[]
   const [attempt, setAttempt] = useState(1)
   const [failedAttempt, setFailedAttempt] = useState(0)
   const {openModal} = useModalSlot()
-  const isOnPage = use(PageContext)
 
-  useWhenFailed(isOnPage && failedAttempt, () => {
+  useWhenFailed(failedAttempt, () => {
     const tryAgain = () => {
       setItems(undefined)
       setAttempt(attempt + 1)

@@ -85,6 +85,21 @@ test('what was missing on the first page isn’t told over money that has been s
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('whoever lacks both the security answer and the limits reads of one after the other', async ({
+  page,
+  world,
+  signIn,
+}) => {
+  await signIn(page, 'Claire')
+  for (const name of ['security-answer', 'limits'])
+    await world.nextAnswer({method: 'GET', path: `/interac/withdrawals/${name}`, status: 500})
+  await openSetting(page, 'Withdraw Funds')
+  await answer(page, 'Close')
+  await expect(page.getByRole('dialog', {name: 'Withdraw Unsuccessful'})).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog', {name: 'Uh oh!'})).toBeVisible()
+})
+
 test('a child whose family has not come reads so instead of sending money to nobody', async ({
   page,
   world,

@@ -1,5 +1,5 @@
 import {object} from 'yup'
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {amountField} from '@/components/amounts/amountField'
 import {ZuntoInput} from '@/components/fields/ZuntoInput'
 import {MoreInfoButton} from '@/components/help/MoreInfoButton'
@@ -98,7 +98,9 @@ const useWithdrawalData = ({isPageShowing, formData, addToFormData}: WithdrawSte
   const limitsRequest = useServerAction(requestWithdrawalLimitsData)
 
   const mayTell = !formData.isConfirmed
-  const tellOfAnswer = () =>
+  const [told, setTold] = useState<unknown>()
+  const tellOfAnswer = () => {
+    setTold(answerRequest.failure)
     openModal({
       name: 'Withdraw Unsuccessful',
       component: (
@@ -111,9 +113,12 @@ const useWithdrawalData = ({isPageShowing, formData, addToFormData}: WithdrawSte
         />
       ),
     })
+  }
   useWhenFailed(answerRequest.failure, tellOfAnswer, mayTell)
 
-  const areLimitsMissing = limits.maxWithdrawalLimit === null && !answerRequest.isFailed
+  // Both may fail while something else is being read, and one message would take the other's place.
+  const isAnswerNext = answerRequest.isFailed && told !== answerRequest.failure
+  const areLimitsMissing = limits.maxWithdrawalLimit === null && !isAnswerNext
   const tellOfLimits = () =>
     openModal({
       name: 'Unable to fetch withdrawal limits data',

@@ -8,7 +8,7 @@ test.beforeEach(async ({page, signIn}) => {
   await button(page, 'Card Controls').click()
 })
 
-test('a child reports a lost card, and the parent reads it', async ({page, world, signIn, browser}) => {
+test('a child reports a lost card, and the parent reads it', async ({page, world, signIn, openPhone}) => {
   const reportUnauthorized = button(page, 'Report unauthorized transaction(s)')
   await reportUnauthorized.click()
   await expect(heading(page, 'Lock your Card(s)')).toBeVisible()
@@ -38,9 +38,7 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
   await button(page, 'Back to Home').click()
   await expect(button(page, 'Card Controls')).toBeVisible()
 
-  const parents = await browser.newContext({...test.info().project.use, hasTouch: true})
-  await parents.addCookies(await page.context().cookies())
-  const other = await parents.newPage()
+  const other = await openPhone()
   await signIn(other, 'Claire')
   const manageCard = other.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Manage Card'})
   const order = button(other, 'Order a New Physical Card')
@@ -57,7 +55,6 @@ test('a child reports a lost card, and the parent reads it', async ({page, world
   await manageCard.click()
   await order.click()
   await expect(heading(other, 'Select a Card')).toBeVisible()
-  await parents.close()
 })
 
 test('payments that nobody made lock all cards, and a loss is told all the same', async ({page, signIn}) => {

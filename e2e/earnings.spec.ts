@@ -55,7 +55,12 @@ test.describe('in an ordinary week', () => {
   // A Wednesday.
   test.use({recipe: kids('2026-03-04T15:00:00.000Z')})
 
-  test('a child ticks a task off and on, and the parent sees it', async ({page, world, signIn, browser}) => {
+  test('a child ticks a task off and on, and the parent sees it', async ({
+    page,
+    world,
+    signIn,
+    openPhone,
+  }) => {
     test.slow()
     await signIn(page, 'Noah')
     await openEarn(page)
@@ -76,9 +81,7 @@ test.describe('in an ordinary week', () => {
     await expect(box).toBeChecked()
     expect(await ticks()).toHaveLength(2)
 
-    const parents = await browser.newContext({...test.info().project.use, hasTouch: true})
-    await parents.addCookies(await page.context().cookies())
-    const other = await parents.newPage()
+    const other = await openPhone()
     await signIn(other, 'Claire')
     await openEarn(other)
     await expect(heading(other, 'DONE')).toBeVisible()
@@ -100,7 +103,6 @@ test.describe('in an ordinary week', () => {
     await other.getByRole('button', {name: 'Delete Task'}).click()
     await other.getByRole('button', {name: 'Yes'}).click()
     await expect(other.getByText('Your one-off task has been deleted.')).toBeVisible()
-    await parents.close()
     await box.click()
     await expect(page.getByText('Wash the car', {exact: true})).toBeHidden()
   })

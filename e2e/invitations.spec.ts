@@ -83,13 +83,11 @@ test('a family starts: one child comes by the mailed link, the other by the code
   page,
   world,
   signIn,
-  browser,
+  openPhone,
 }) => {
   test.slow()
-  const openPhone = async () => {
-    const context = await browser.newContext()
-    await context.addCookies([{name: 'sandbox-world', value: world.key, url: new URL(page.url()).origin}])
-    const phone = await context.newPage()
+  const openChildsPhone = async () => {
+    const phone = await openPhone()
     await passFirstLaunch(phone)
     await rememberOnDevice(phone)
     return phone
@@ -156,7 +154,7 @@ test('a family starts: one child comes by the mailed link, the other by the code
     await getStarted(phone)
   }
 
-  await Promise.all([openPhone().then(joinByLink), openPhone().then(joinByCode)])
+  await Promise.all([openChildsPhone().then(joinByLink), openChildsPhone().then(joinByCode)])
 
   await signIn(page, 'Claire')
   for (const child of ['Anne', 'Ben'])

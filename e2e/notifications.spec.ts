@@ -74,3 +74,28 @@ test('whoever had none sees the first one after a refresh, and the bell is empty
   await expect(page.getByText('Message 2.')).toBeVisible()
   expect(await world.requests('/notifications/mark-as-read')).toHaveLength(3)
 })
+
+test.describe('where pushes arrive', () => {
+  test.use({recipe: {name: 'family-with-two-kids', hasPushes: true}})
+
+  test('two people see what the other one does, without a touch', async ({
+    page,
+    signIn,
+    openPhone,
+    world,
+  }) => {
+    const childs = await openPhone()
+    await signIn(childs, 'Noah')
+    await signIn(page, 'Claire')
+    await page.getByRole('group', {name: 'Noah'}).getByRole('button', {name: 'Send money'}).click()
+    await page.getByRole('radio', {name: '$10', exact: true}).click()
+    await page.getByRole('button', {name: 'Next'}).click()
+    await page.getByRole('button', {name: 'Confirm'}).click()
+    await expect(childs.getByText('$70.00')).toBeVisible()
+    await expect(childs.getByRole('button', {name: 'Notification'})).toHaveText('1')
+
+    await page.getByRole('button', {name: 'Back to Home'}).click()
+    await world.raise('purchase', {who: 'Noah', amount: '45.00', shop: 'Book shop'})
+    await expect(page.getByRole('group', {name: 'Noah'})).toContainText('$25.00')
+  })
+})

@@ -87,6 +87,27 @@ test('money that was asked for is no longer on its way once it has come', async 
   await expect(pending(page)).toBeHidden()
 })
 
+test('whoever takes a request back that has just been paid finds the money in the wallet', async ({
+  page,
+  world,
+}) => {
+  await askGrandmother(page)
+  await openWallet(page)
+  // Other tabs show the old one until they are opened.
+  const balance = page.getByText(/^\$[\d,.]+$/).filter({visible: true}).first()
+  const before = Number((await balance.textContent())?.replace(/[$,]/g, ''))
+  const deposits = page.getByText(/^Interac e.Transfer$/)
+  const count = await deposits.count()
+  await pending(page).click()
+  await world.raise('money-request', {status: 'DEPOSIT_COMPLETE'})
+  await button(page, 'Cancel Request').click()
+  await answer(page, 'Yes').click()
+  await expect(page.getByText('Request Already Completed')).toBeVisible()
+  await answer(page, 'Back to Wallet').click()
+  await expect(balance).toHaveText(`$${(before + 50).toFixed(2)}`)
+  await expect(deposits).toHaveCount(count + 1)
+})
+
 test('the wallet shows what came when something didn’t, and asks again', async ({page, world, signIn}) => {
   const {memberId} = await world.account('Claire')
   await world.nextAnswer({method: 'GET', path: '/transactions', status: 500, times: 2})

@@ -17,11 +17,13 @@ test('a parent reacts to what a child bought, changes it and takes it back; the 
   world,
   signIn,
 }) => {
-  await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
   await signIn(page, 'Claire')
+  await expect(page.getByText('MY ZUNTO')).toBeVisible()
+  await world.raise('purchase', {who: 'Noah', amount: '10.50', shop: 'Book shop'})
   await page.getByRole('tab', {name: 'Spend'}).click()
   await expect(page.getByText('Book shop')).toBeVisible()
   await expect(page.getByText('-$10.50')).toBeVisible()
+  await expect(page.getByText('$49.50')).toBeVisible()
 
   const chip = page.getByRole('button', {name: /^React to|by Mom/}).first()
   const pick = async (emoji: string) => {

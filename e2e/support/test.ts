@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto'
-import {expect, test as base, type Page} from '@playwright/test'
+import {expect, test as base, type BrowserContext, type Page} from '@playwright/test'
 import {rememberOnDevice} from './deviceFlags'
 import {followPictures} from './pictures'
 import {SandboxWorld, type Recipe} from './SandboxWorld'
@@ -12,6 +12,8 @@ interface Fixtures {
   recipe: Recipe
   world: SandboxWorld
   signIn: SignIn
+  /** For somebody else in the same world. */
+  openPhone: () => Promise<Page>
 }
 
 /** At a first visit introductions lie over Home and the tabs. */
@@ -108,4 +110,15 @@ export const test = base.extend<Fixtures>({
   ],
 
   signIn: ({world}, use) => use((page, who, options) => signInAs(page, world, who, options)),
+
+  openPhone: async ({browser, context}, use) => {
+    const phones: BrowserContext[] = []
+    await use(async () => {
+      const phone = await browser.newContext()
+      phones.push(phone)
+      await phone.addCookies(await context.cookies())
+      return phone.newPage()
+    })
+    await Promise.all(phones.map((phone) => phone.close()))
+  },
 })

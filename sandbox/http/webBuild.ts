@@ -5,6 +5,7 @@ import {phoneBars} from '../pages/phone'
 import {phoneOf} from '../phones'
 import type {World} from '../worlds/World'
 import {clockScript} from './clock'
+import {pushScript} from './push'
 import {pageSettings, settingsElement} from './settings'
 
 const DIST = join(__dirname, '../../dist')
@@ -41,6 +42,7 @@ const servePage = async (world: World, origin: string) => {
     settingsElement(pageSettings(world, origin)),
     clockScript(Math.round(world.clockOffset)),
     phone ? phoneBars(phone) : '',
+    world.hasPushes ? pushScript(world.notifications.length) : '',
   ]
   return htmlPage(page.replace(/(?=<\/head>)/, () => head.join('')))
 }

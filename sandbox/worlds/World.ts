@@ -32,6 +32,8 @@ export class World {
   limits: Limits = {...defaultLimits}
   /** Build settings of this world's pages. */
   settings: Record<string, string> = {}
+  /** Its pages hear of new notifications, as phones do. */
+  hasPushes = false
 
   members: Member[] = []
   addresses: Address[] = []

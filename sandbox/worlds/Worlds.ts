@@ -8,9 +8,11 @@ const DEFAULT: WorldName = 'family'
 export class Worlds {
   private readonly worlds = new Map<string, {world: World; make: () => World}>()
 
-  /** A named world exists as soon as somebody asks for it; nobody's world is the default one. */
+  /** A named world exists as soon as somebody asks for it, to play in; nobody's world is the default one. */
   find(key: string = DEFAULT): World {
-    return this.worlds.get(key)?.world ?? (isWorldName(key) ? this.make(key, key) : this.find())
+    return (
+      this.worlds.get(key)?.world ?? (isWorldName(key) ? this.make(key, key, {hasPushes: true}) : this.find())
+    )
   }
 
   make(key: string, name: WorldName = DEFAULT, changes?: WorldRecipe): World {

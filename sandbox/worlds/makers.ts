@@ -150,6 +150,7 @@ export const makeWorld = (recipe: WorldRecipe = {}): World => {
   Object.assign(world.limits, recipe.limits)
   Object.assign(world.settings, recipe.settings)
   world.pricings = recipe.pricings ?? world.pricings
+  world.hasPushes = recipe.hasPushes ?? false
   world.settledPayDay = startOfWeek(world.today())
   if (recipe.hasHistory) {
     const firstDay = addDays(world.settledPayDay, -7 * WEEKS)

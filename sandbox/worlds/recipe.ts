@@ -48,6 +48,8 @@ export interface WorldRecipe {
   pricings?: Pricing[]
   /** Build settings of the pages. */
   settings?: Record<string, string>
+  /** Pages hear of new notifications, as phones do: for a journey of several people. */
+  hasPushes?: boolean
   parent?: ParentRecipe
   children?: ChildRecipe[]
   /** Weeks of family life before today. */

@@ -12,17 +12,23 @@ import {placeholderWeek, TransactionWeekList} from '@/components/transactions/Tr
 import {useRefresh} from '@/core/hooks/useRefresh'
 import {layoutAnimation} from '@/platform/layoutAnimation'
 import {useAppSelector} from '@/store/hooks'
+import {getMembers} from '@/store/members/actions'
 import {getChildTransactionsIds, hasChildLoggedIn} from '@/store/members/selectors'
 import {UserType} from '@/store/members/types'
 import {placeOf, useLoadOnOpen} from '@/store/requests/useLoadOnOpen'
 import {getTransactionsByMemberId} from '@/store/transactions/actions'
 import {selectChildTransactionsByPeriod} from '@/store/transactions/selectors'
+import type {AppThunk} from '@/store/types'
 
 const PLACEHOLDER = [placeholderWeek(3)]
 const PARAGRAPHS = [
   "When your child spends money you'll be able to see and react to their transactions here.",
   'A strong financial foundation begins with good, positive conversations.',
 ]
+
+/** What a child has just paid is missing from the balance on its card, too. */
+const loadSpending = (memberId: string) => (dispatch: Parameters<AppThunk>[0]) =>
+  Promise.all([dispatch(getTransactionsByMemberId(memberId)), dispatch(getMembers())])
 
 const ParentSpendScreenBody = ({
   selectedChildMemberId: memberId,
@@ -33,7 +39,7 @@ const ParentSpendScreenBody = ({
   const hasLoggedIn = useAppSelector((state) => hasChildLoggedIn(state, memberId))
   const weeks = useAppSelector((state) => selectChildTransactionsByPeriod(state, memberId))
   const isKnown = useAppSelector((state) => !!getChildTransactionsIds(state, memberId))
-  const spending = useLoadOnOpen(memberId, () => getTransactionsByMemberId(memberId))
+  const spending = useLoadOnOpen(memberId, () => loadSpending(memberId))
   const place = placeOf(spending, isKnown)
   const refresh = useRefresh(spending.reload)
   // News that come by themselves must not take the list from under a reader's eyes.

@@ -10,9 +10,10 @@ import {memberSchema} from '../members/schema'
 import {type EntitySchema, mapById} from '../normalise'
 import {changeOnce, nobodyToAsk, type Customer} from '../orders/changeOnce'
 import {readEntries, showsInList} from '../orders/showsInList'
-import type {Part} from '../requests/stale'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
+import {markStale, type Part} from '../requests/stale'
 import type {AppDispatch, AppThunk} from '../types'
+import {interacLoadRequestsState, selectPendingInteracLoadRequests} from './selectors'
 import type {InteracLoadRequest, InteracLoadRequestTemplate, InteracRecipient, NewLoadRequest} from './types'
 
 const interacRecipientSchema: EntitySchema = {name: 'interacRecipients', idKey: 'recipientId'}
@@ -62,7 +63,7 @@ export const getInteracRecipients = fetchList(
   INTERAC_RECIPIENTS_ENDPOINT,
   withRecipients,
 )
-export const getInteracLoadRequests = fetchList(
+const fetchLoadRequests = fetchList(
   'INTERAC_LOAD_REQUESTS/GET_INTERAC_LOAD_REQUESTS',
   INTERAC_LOAD_REQUESTS_ENDPOINT,
   withLoadRequests,
@@ -72,6 +73,17 @@ export const getInteracLoadRequestTemplates = fetchList(
   INTERAC_LOAD_REQUEST_TEMPLATES_ENDPOINT,
   withTemplates,
 )
+
+/** The money of a request that turns out to be paid is in the wallet by then, and in its history. */
+export const getInteracLoadRequests =
+  (): AppThunk<Promise<Outcome<InteracLoadRequest[]>>> => async (dispatch, getState) => {
+    const pending = selectPendingInteracLoadRequests(getState())
+    const outcome = await dispatch(fetchLoadRequests())
+    const now = interacLoadRequestsState(getState())
+    if (pending.some(({requestId}) => now[requestId]?.interacRequestStatus === 'DEPOSIT_COMPLETE'))
+      markStale('family', 'money')
+    return outcome
+  }
 
 interface ListChange<Listed, Value> {
   name: string

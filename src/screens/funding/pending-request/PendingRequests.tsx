@@ -16,8 +16,8 @@ import {DialogCard} from '@/overlays/modal-contents/DialogCard'
 import {useErrorModal} from '@/overlays/modal-contents/useErrorModal'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {useFeatureFlag} from '@/store/appConfig/useFeatureFlag'
-import {useAppDispatch, useAppSelector} from '@/store/hooks'
-import {deleteInteracLoadRequest, getInteracLoadRequests} from '@/store/interac/actions'
+import {useAppSelector} from '@/store/hooks'
+import {deleteInteracLoadRequest} from '@/store/interac/actions'
 import {interacStatusMap} from '@/store/interac/interacStatus'
 import {selectInteracRecipientById, selectInteractRecipientContactInfo} from '@/store/interac/selectors'
 import type {InteracLoadRequestStatusType} from '@/store/interac/types'
@@ -122,7 +122,6 @@ export const PendingRequests = () => {
   const recipient = useAppSelector((state) => selectInteracRecipientById(state, request?.recipientId))
   const contact = useAppSelector((state) => selectInteractRecipientContactInfo(state, request?.recipientId))
   const hasInterac = useFeatureFlag('INTERAC_FEATURE')
-  const dispatch = useAppDispatch()
   const {openModal, closeModal} = useModalSlot()
   const openError = useErrorModal()
   const isStillShown = useIsStillShown()
@@ -139,11 +138,7 @@ export const PendingRequests = () => {
   const follow = (result: ConfirmCancelResult) => {
     closeModal({name: 'Confirm Cancel Transaction', overridInteractionManager: true})
     const error = cancelErrors[result]
-    if (error) {
-      openError(error)
-      // The wallet should no longer call it pending.
-      void dispatch(getInteracLoadRequests())
-    }
+    if (error) openError(error)
     if (result !== ConfirmCancelResult.SUCCEEDED || !isStillShown()) return
     // The cancelled request's page goes, so that nobody comes back to it.
     navigate('AppTabNavigator')

@@ -1,0 +1,12 @@
+/**
+ * Plays the push service to a page, which was made when there were so many notifications. It asks again and again: a
+ * stream would hold one of the six connections that all windows of a browser share.
+ */
+export const pushScript = (count: number) => `<script>{
+  let known = ${count}
+  setInterval(async () => {
+    const now = await fetch('/__sandbox/notifications').then((answer) => answer.json()).catch(() => known)
+    if (now > known) dispatchEvent(new CustomEvent('zunto:notification', {detail: {}}))
+    known = now
+  }, 2000)
+}</script>`

@@ -141,7 +141,9 @@ test.describe('in an ordinary week', () => {
     await world.nextAnswer({method: 'GET', path, delay: 3500})
     await page.waitForTimeout(3000)
     await expect(page.getByText('No Allowance has been set.')).toBeHidden()
-    await expect(page.getByText('$10.00 on Sat, March 7')).toBeVisible()
+    // The grey cards of other weeks hold its title, too.
+    const allowance = page.getByText('$10.00 on Sat, March 7')
+    await expect(allowance).toBeVisible()
     await expect(next(page)).toBeDisabled()
     const results = `/users/${memberId}/payout-child-results`
     await world.nextAnswer({method: 'GET', path: results, status: 500, times: 2})
@@ -161,7 +163,6 @@ test.describe('in an ordinary week', () => {
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()
     await next(page).click()
     await expect(heading(page, THIS_WEEK)).toBeVisible()
-    const allowance = page.getByText('Weekly Allowance')
     await expect(allowance).toBeInViewport()
     await previous(page).click()
     await expect(heading(page, 'FEBRUARY 21 - 28')).toBeVisible()

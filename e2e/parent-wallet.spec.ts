@@ -94,7 +94,10 @@ test('whoever takes a request back that has just been paid finds the money in th
   await askGrandmother(page)
   await openWallet(page)
   // Other tabs show the old one until they are opened.
-  const balance = page.getByText(/^\$[\d,.]+$/).filter({visible: true}).first()
+  const balance = page
+    .getByText(/^\$[\d,.]+$/)
+    .filter({visible: true})
+    .first()
   const before = Number((await balance.textContent())?.replace(/[$,]/g, ''))
   const deposits = page.getByText(/^Interac e.Transfer$/)
   const count = await deposits.count()

@@ -20,6 +20,7 @@ import {UserType, type Member} from '../members/types'
 import {mapById} from '../normalise'
 import {nobodyToAsk, type Customer} from '../orders/changeOnce'
 import {Refusal} from '../orders/fate'
+import {keptOrders} from '../orders/keptOrders'
 import {physicalCardSchema} from '../physicalCards/schema'
 import {selectHasAllLockedCard, selectPhysicalCardsByMemberId} from '../physicalCards/selectors'
 import type {PhysicalCard, PhysicalCardsMap} from '../physicalCards/types'
@@ -328,11 +329,16 @@ export const requestNewDigitalCard =
         errorOf: wholeFailure,
       },
       async () => {
-        const nameOf = (each?: Card) => `${each?.accountId} ${each?.lastFourDigits}`
-        const read = (state: RootState) => nameOf(getCardByMemberId(state, memberId))
-        const find = (later: RootState, old: string) => {
+        const read = (state: RootState) => {
+          const {accountId, lastFourDigits} = getCardByMemberId(state, memberId) ?? {}
+          return {accountId, lastFourDigits}
+        }
+        const find = (later: RootState, old: ReturnType<typeof read>) => {
           const now = getCardByMemberId(later, memberId)
-          return now && nameOf(now) !== old ? now : undefined
+          // The family may lack the last digits, which then prove nothing.
+          const hasNewDigits =
+            now?.lastFourDigits && old.lastFourDigits && now.lastFourDigits !== old.lastFourDigits
+          return hasNewDigits || now?.accountId !== old.accountId ? now : undefined
         }
         const send = async () => {
           const body = {childMemberId: memberId}
@@ -340,7 +346,10 @@ export const requestNewDigitalCard =
           return toCards(data)[requireRecord<Card>(data, 'accountId').accountId]
         }
         const card = await dispatch(
-          changeInFamily({name: `digital replacement ${memberId}`, read, find, customer}, send),
+          changeInFamily(
+            {name: `digital replacement ${memberId}`, read, find, customer, doubts: keptOrders},
+            send,
+          ),
         )
         dispatch(setMemberCard({memberId, cardId: card.accountId}))
         return card

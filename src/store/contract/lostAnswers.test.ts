@@ -105,6 +105,9 @@ const invitation = {
   email: 'zoe@zunto.example',
 }
 const home = {primaryAddress: '12 Elm St', city: 'Ottawa', provinceState: 'ON', postalCode: 'K1A 0B1'}
+const replaceCard: Run = ({id, card}, customer) =>
+  requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah'), customer})
+
 /** What is sent, and what the application then holds. */
 const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
@@ -151,8 +154,7 @@ const changes: [string, string, Run, (family: Family) => unknown][] = [
   [
     'a new digital card',
     'POST /cards/digital-replacement',
-    ({id, card}, customer) =>
-      requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah'), customer}),
+    replaceCard,
     ({state, card}) => state().cards[card('Noah')].lastFourDigits,
   ],
   [
@@ -503,12 +505,23 @@ test('an order that a sign-out cut off is not looked for in the next member’s 
 })
 
 test('a card that is called off is no failure to be told of', async () => {
-  const order: Run = ({id, card}, customer) =>
-    requestNewDigitalCard({memberId: id('Noah'), currentCardId: card('Noah'), customer})
   const told = () => family.state().requests.errored.at(-1)?.modal
   fortune = {call: 'POST /cards/digital-replacement', how: 'lost before'}
-  await run(order)
+  await run(replaceCard)
   expect(told()).toBeDefined()
-  await run(order, inDoubt)
+  await run(replaceCard, inDoubt)
   expect(told()).toBeUndefined()
+})
+
+test('last digits that become known after an order are no new card', async () => {
+  const card = family.world.cards.find(({memberId}) => memberId === family.id('Noah'))!
+  card.areDigitsKnown = false
+  family = makeFamily(family.world)
+  await run(({member}) => loginUser({username: member('Claire').email, password: PASSWORD}))
+  fortune = {call: 'POST /cards/digital-replacement', how: 'lost before'}
+  await runUnseen(replaceCard)
+  card.areDigitsKnown = true
+  const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
+  await run(replaceCard, asking(wantsAnother))
+  expect(wantsAnother).toHaveBeenCalledWith(false)
 })

@@ -4,7 +4,7 @@ import {moneyOrdered, type Ordered} from '@/components/orders/orderWords'
 import {useOrder} from '@/components/orders/useOrder'
 import {ModalContext, type ModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState} from '@/platform/appState'
-import {addFunds, sendMoney} from '../cards/actions'
+import {addFunds, requestNewDigitalCard, sendMoney} from '../cards/actions'
 import {createTaskTemplate} from '../earn/taskActions'
 import {createInteracLoadRequest} from '../interac/actions'
 import {postChildInvite} from '../invitations/actions'
@@ -169,6 +169,17 @@ const KINDS: Kind[] = [
       const {physicalCardId} = world.physicalCards.find((card) => card.memberId === memberId)!
       const replacement = {physicalCardId, replacementReason: 'DAMAGED', reissue: true, customer} as const
       return requestNewPhysicalCard(memberId, replacement)
+    },
+  },
+  {
+    kind: 'digital card',
+    ordered: cardOrdered,
+    longest: 2,
+    path: '/cards/digital-replacement',
+    send: (world) => (customer) => {
+      const memberId = idOf(world, 'Noah')
+      const currentCardId = world.cards.find((card) => card.memberId === memberId)!.accountId
+      return requestNewDigitalCard({memberId, currentCardId, customer})
     },
   },
   {

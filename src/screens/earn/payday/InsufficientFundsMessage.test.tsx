@@ -8,7 +8,11 @@ afterEach(() => jest.useRealTimers())
 
 const show = (balance: string) => {
   jest.useFakeTimers({now: new Date('2024-03-09T10:00:00'), doNotFake: ['nextTick', 'setImmediate']})
-  const upcomingPayments = [{amount: '15.00'}, {amount: 12.5}]
+  const upcomingPayments = [
+    {amount: '15.00', postedDate: '2024-03-16T00:00:00.000Z'},
+    {amount: 12.5},
+    {amount: '40.00', postedDate: '2024-03-23T00:00:00.000Z'},
+  ]
   renderWithStore(
     <InsufficientFundsMessage />,
     storeAfter(
@@ -28,7 +32,7 @@ test('names the missing amount and the coming Friday', () => {
   ).toBeTruthy()
 })
 
-test('a wallet that holds just enough needs no warning', () => {
+test('a wallet that holds just enough for the next pay day needs no warning', () => {
   show('27.50')
   expect(screen.toJSON()).toBeNull()
 })

@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test'
 import {fitSensor} from './support/authenticator'
 import {show} from './support/foreground'
 import type {SandboxWorld} from './support/SandboxWorld'
-import {expect, test} from './support/test'
+import {expect, holdRequests, openSignIn, passFirstLaunch, test} from './support/test'
 
 test.beforeEach(({page}) => page.clock.install())
 
@@ -56,6 +56,22 @@ for (const isNewer of [false, true]) {
       await expect(page.getByLabel('Email')).toBeVisible()
       await expect(notice(page)).toBeHidden()
       expect(await world.requests('/users/logout')).toHaveLength(0)
+    })
+
+    test('a phone that fell asleep during a sign-in lets nobody in', async ({page}) => {
+      await passFirstLaunch(page)
+      await openSignIn(page)
+      await page.getByLabel('Email').fill('noah@zunto.example')
+      await page.getByLabel('Password', {exact: true}).fill('Zunto2026!')
+      const letGo = await holdRequests(page, '/users/login')
+      const answered = page.waitForResponse('**/users/login')
+      await page.getByRole('button', {name: 'Log In'}).click()
+      await leaveFor(page, 20)
+      letGo()
+      await answered
+      await notice(page).getByRole('button', {name: 'Log In'}).click()
+      await expect(notice(page)).toBeHidden()
+      await expect(page.getByLabel('Password', {exact: true})).toHaveValue('')
     })
 
     test('a touch carries on, and a cancelled one does not', async ({page, world, signIn}) => {

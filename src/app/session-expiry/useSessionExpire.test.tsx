@@ -2,7 +2,8 @@ import type {PropsWithChildren} from 'react'
 import {act, renderHook} from '@testing-library/react-native'
 import {ModalContext} from '@/overlays/modal-slot/ModalContext'
 import type {AppStateStatus} from '@/platform/appState'
-import {signedInAs, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
+import {logoutApp} from '@/store/session/actions'
+import {partialAction, signedInAs, storeAfter, storeWrapper} from '@/store/testing/renderWithStore'
 import {useSessionExpire} from './useSessionExpire'
 
 jest.mock('@/core/hooks/useTranslation', () => ({useTranslation: () => ({t: (key: string) => key})}))
@@ -93,6 +94,15 @@ test.each<[string, number, [number, AppStateStatus][]]>([
   for (const [seconds, state] of changes) await reportAfter(seconds, state)
   expect(mockFarewell).toHaveBeenCalledTimes(times)
   expect(openModal).toHaveBeenCalledTimes(times)
+})
+
+test('whoever fell asleep while signing in has to do so again', async () => {
+  store.dispatch(logoutApp())
+  store.dispatch(partialAction({type: 'CURRENT_USER/LOGIN_USER_START'}))
+  await reportAfter(0, 'background')
+  await reportAfter(900, 'active')
+  expect(mockFarewell).toHaveBeenCalledTimes(1)
+  expect(openModal).toHaveBeenCalledTimes(1)
 })
 
 test('names and balances go at once, though the back end is silent, and the session ends only once', async () => {

@@ -1,11 +1,12 @@
 import {ScrollView} from 'react-native'
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import {navigate} from '@/routing/navigation'
+import {resetToSignIn} from '@/routing/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
 import {runAfterInteractions} from '@/platform/interactions'
 import {useAppDispatch, useAppSelector} from '@/store/hooks'
+import {selectIsSigningIn} from '@/store/members/requestSelectors'
 import {getCurrentUserMemberId} from '@/store/members/selectors'
 import {logoutUser} from '@/store/session/actions'
 import {useStorage} from '@/store/storage/useStorage'
@@ -19,7 +20,10 @@ const minutesSince = (time: number) => Math.floor((Date.now() - time) / 60_000)
 /** Signs out whoever comes back after a quarter of an hour or more. */
 export const useSessionExpire = () => {
   const dispatch = useAppDispatch()
-  const isSignedIn = useAppSelector((state) => getCurrentUserMemberId(state) !== '')
+  /** Whoever is just signing in would come in without a password, however much later. */
+  const isSomebodyThere = useAppSelector(
+    (state) => getCurrentUserMemberId(state) !== '' || selectIsSigningIn(state),
+  )
   const {storage} = useStorage()
   const {handleBiometric} = useBiometric('session')
   const {openModal, closeModal} = useModalSlot()
@@ -27,7 +31,8 @@ export const useSessionExpire = () => {
   const previous = useRef<AppStateStatus | undefined>(undefined)
 
   const askToContinue = useEffectEvent(() => {
-    navigate('OnboardingStack', {screen: 'SignIn'})
+    // A password that was typed before goes with the old screen.
+    resetToSignIn()
     if (storage.userBiometricOption) return void handleBiometric()
     openModal({
       name: 'Session timed out',
@@ -56,7 +61,7 @@ export const useSessionExpire = () => {
     previous.current = state
     if (state !== 'active') leftAt.current = Date.now()
     else if (
-      isSignedIn &&
+      isSomebodyThere &&
       wasAway &&
       leftAt.current &&
       minutesSince(leftAt.current) >= SESSION_LENGTH_MINUTES

@@ -46,12 +46,14 @@ export const moveMoney =
   async (dispatch) => {
     const sum = new Decimal(currencyStringToNumber(amount)).times(direction === 'in' ? 1 : -1)
     const read = async (): Promise<Entry[]> => {
-      const transactions = (await readEntries<Transaction>(history)).filter(
-        (each) => each.transactionType === type && !!readSum(each.amount)?.eq(sum),
-      )
-      if (type !== 'DEPOSIT') return transactions
-      const requests = await readEntries<InteracLoadRequest>('/interac/requests')
-      return [...transactions, ...requests.filter((each) => readSum(each.requestAmount)?.eq(sum))]
+      const [transactions, requests] = await Promise.all([
+        readEntries<Transaction>(history),
+        type === 'DEPOSIT' ? readEntries<InteracLoadRequest>('/interac/requests') : [],
+      ])
+      return [
+        ...transactions.filter((each) => each.transactionType === type && readSum(each.amount)?.eq(sum)),
+        ...requests.filter((each) => readSum(each.requestAmount)?.eq(sum)),
+      ]
     }
     const order = {
       // A history names no other side.

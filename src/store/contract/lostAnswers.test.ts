@@ -13,7 +13,9 @@ import {
 } from '../cards/actions'
 import {deleteChildAllowance, getChildAllowance, setChildAllowance} from '../earn/allowanceActions'
 import {selectChildAllowance} from '../earn/selectors'
+import {weeklyOn} from '../earn/recurrence'
 import {createTaskTemplate} from '../earn/taskActions'
+import type {TaskTemplateBody} from '../earn/types'
 import {createInteracLoadRequest, createInteracRecipient} from '../interac/actions'
 import {cancelEmailInvitation, editChildInvite, postChildInvite} from '../invitations/actions'
 import {nobodyToAsk, type Customer} from '../orders/changeOnce'
@@ -398,6 +400,31 @@ test('what was corrected after a lost answer is not taken for what was sent firs
   expect(await run(() => createInteracRecipient({...aunt, email: 'ann@zunto.example'}))).toMatchObject({
     value: {email: 'ann@zunto.example'},
   })
+})
+
+test.each([
+  [
+    'one-off',
+    {repeatSchedule: 'ONCE', momentRecurOptions: {start: '2099-03-06', rules: []}},
+    {start: '2099-03-07', rules: []},
+  ],
+  [
+    'weekly',
+    {repeatSchedule: 'WEEKLY', momentRecurOptions: weeklyOn([6], '2026-03-01')},
+    weeklyOn([0], '2026-03-01'),
+  ],
+] as const)('a %s task for another day is another one', async (_, friday, saturday) => {
+  const create = (body: Partial<TaskTemplateBody>) =>
+    run(
+      ({id}, customer) => createTaskTemplate({childMemberId: id('Noah'), body: {...task, ...body}, customer}),
+      asking(wantsAnother),
+    )
+  const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
+  fortune = {call: 'POST /users/', how: '500 before'}
+  expect((await create(friday)).ok).toBe(false)
+  expect((await create({...friday, momentRecurOptions: saturday})).ok).toBe(true)
+  expect((await create(friday)).ok).toBe(true)
+  expect(wantsAnother).not.toHaveBeenCalled()
 })
 
 const claires = ({state, card}: Family) => state().cards[card('Claire')].balance?.toNumber()

@@ -136,9 +136,12 @@ const beginSignIn = async (family: Family) => {
   return {signingIn}
 }
 
-test('a sign-out during a sign-in holds', async () => {
+test.each([
+  ['before its answer', async (family: Family) => ({signingIn: signIn(family)})],
+  ['after it', beginSignIn],
+])('a sign-out during a sign-in holds, %s', async (_when, begin) => {
   const family = open()
-  const {signingIn} = await beginSignIn(family)
+  const {signingIn} = await begin(family)
   await family.store.dispatch(logoutUser())
   expect(await signingIn).toMatchObject({ok: false})
   expect(family.state().currentUser).toMatchObject({memberId: '', hasUserLoggedOut: true})

@@ -17,9 +17,10 @@ import {asPayload, freshId, track, untracked, wholeFailure, type Outcome} from '
 import {markStale, readNow} from '../requests/stale'
 import type {AppThunk, RootState} from '../types'
 import {fetchUpcomingPayments} from './allowanceActions'
+import {daysOf} from './recurrence'
 import {normaliseEarn, payoutChildResultSchema, taskPayoutSchema} from './schemas'
 import {selectChildActiveTaskPayouts, selectChildActiveTaskPayoutsByTaskTemplateId} from './selectors'
-import type {TaskInstance, TaskPayout, TaskTemplateBody} from './types'
+import type {TaskInstance, TaskPayout, TaskTemplate, TaskTemplateBody} from './types'
 
 const addChildAllowance = setter('ALLOWANCES/ADD_CHILD_ALLOWANCE')
 const setTaskInstances = setter('TASK_INSTANCES/SET_TASK_INSTANCES')
@@ -116,12 +117,17 @@ const changeTasks =
     return dispatch(changeOnce({...change, look, parts: ['earn']}, send))
   }
 
+/** Of a one-off task the day, of a weekly one those of the week. */
+const whenDue = ({repeatSchedule, momentRecurOptions}: TaskTemplate | TaskTemplateBody) =>
+  repeatSchedule === 'ONCE' ? momentRecurOptions.start : daysOf(momentRecurOptions).join()
+
 /** A task that was changed before it was sent again is another one. */
 const isTask = (state: RootState, payout: TaskPayout, body: TaskTemplateBody) => {
   const template = state.taskTemplates[payout.taskTemplate]
   const fields = ['name', 'details', 'category', 'repeatSchedule'] as const
   return (
     fields.every((field) => (template?.[field] ?? '') === body[field]) &&
+    whenDue(template) === whenDue(body) &&
     !!readSum(payout.payoutAmount)?.eq(currencyStringToNumber(body.payoutAmount))
   )
 }

@@ -131,12 +131,15 @@ const sendOutOfSession = async <Data>(
   }
 }
 
-/** The last message of a session takes its tokens at once, so that the session can end here meanwhile. */
+/**
+ * The last message of a session takes its tokens at once, so that the session can end here meanwhile. Without any it
+ * names none: the stored one may be that of another tab.
+ */
 export const sendFarewell = async (readBody: () => Promise<object>) => {
   const bearer = getBearer()
-  const token = getRefreshToken() ?? readRefreshToken()
-  const [refreshToken, body] = await Promise.all([token, readBody()])
-  const request: Request = {method: 'POST', path: '/users/logout', body: {refreshToken, ...body}}
+  const refreshToken = getRefreshToken()
+  const body = {refreshToken, ...(await readBody())}
+  const request: Request = {method: 'POST', path: '/users/logout', body}
   await sendOutOfSession(request, {bearer, refreshToken})
 }
 

@@ -5,7 +5,13 @@ import {supportChat} from '@/platform/supportChat'
 import {apiClient} from '../http/client'
 import {sendFarewell} from '../http/renewal'
 import {statusOf} from '../http/RequestFailure'
-import {getRefreshToken, readRefreshToken, removeRefreshToken, removeToken} from '../http/tokens'
+import {
+  getRefreshToken,
+  readRefreshToken,
+  removeRefreshToken,
+  removeToken,
+  watchSignOut,
+} from '../http/tokens'
 import {selectIsSigningIn} from '../members/requestSelectors'
 import {changeOnce} from '../orders/changeOnce'
 import {fateOf} from '../orders/fate'
@@ -50,10 +56,12 @@ const signIn =
       dispatch,
       {type: 'CURRENT_USER/LOGIN_USER', onFailure: captureException},
       async () => {
+        const checkSession = watchSignOut()
         await farewellsEnd()
         const credentials = await dispatch(readCredentials)
         const deviceInfo = await getDeviceInfo()
         const {data} = await apiClient.post<LoginResponse>(endpoint, {...credentials, ...deviceInfo})
+        checkSession()
         await dispatch(loginFlow(data, deviceInfo.deviceId))
       },
       // The sequence has already told the store who is signed in.

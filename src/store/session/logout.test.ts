@@ -1,6 +1,6 @@
 import {keyValueStore} from '@/platform/keyValueStore'
 import {secureStore} from '@/platform/secureStore'
-import {getBearer, readRefreshToken, REFRESH_TOKEN_KEY, setToken} from '../http/tokens'
+import {getBearer, readRefreshToken, REFRESH_TOKEN_KEY, removeToken, setToken} from '../http/tokens'
 import {createAppStore} from '../store'
 import {loginUser, logoutUser} from './actions'
 
@@ -62,3 +62,12 @@ test.each([
     expect(store.getState().requests.errored).toEqual([])
   },
 )
+
+test('whoever isn’t signed in here ends no session of another tab', async () => {
+  answerWith(() => Response.json({}))
+  await removeToken()
+  await secureStore.set(REFRESH_TOKEN_KEY, 'another tab’s')
+  await createAppStore().store.dispatch(logoutUser())
+  await jest.advanceTimersByTimeAsync(100)
+  expect(sent).toEqual([{path: '/users/logout'}])
+})

@@ -1,6 +1,6 @@
 import type {ImageName} from '@/design-system/components/Image'
+import {daysOf} from '@/store/earn/recurrence'
 import {RepeatSchedule, type TaskInstance, type TaskPayout, type TaskTemplate} from '@/store/earn/types'
-import {daysOf} from '../recurrence'
 import {weekdayOf, weekdays} from '../weekdays'
 
 export type DayState = 'done' | 'overdue' | 'missed' | 'notAvailable' | 'toDo'

@@ -1,5 +1,5 @@
 import {dateFormats, formatDate, type Moment} from '@/core/format/dates'
-import {nextPayDayAfter} from '@/store/earn/payDay'
+import {nextPayDayAfter} from './payDay'
 
 interface Recurrence extends Record<string, unknown> {
   /** A day of the calendar, not a moment: it's the same one in every time zone. */

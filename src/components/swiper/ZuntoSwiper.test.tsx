@@ -65,6 +65,7 @@ test('whoever presses on gets to the next page as soon as one has come, and skip
   expect(goOnAfter(300)).toBe(300)
   fireEvent.scroll(list, {nativeEvent: {contentOffset: {x: 300}, layoutMeasurement: {width: 300}}})
   expect(goOnAfter(120)).toBe(300)
-  expect(goOnAfter(300)).toBe(600)
+  // The one that didn't count holds nobody up.
+  expect(goOnAfter(180)).toBe(600)
   jest.useRealTimers()
 })

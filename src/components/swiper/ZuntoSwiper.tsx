@@ -138,9 +138,9 @@ export const ZuntoSwiper = <Item,>({
 
   /** From a page that has come to rest, and not by a double press: neither may skip one. */
   const turn = (step: 1 | -1) => {
-    const isDouble = Date.now() - turnedAt.current < DOUBLE_PRESS
+    if (Date.now() - turnedAt.current < DOUBLE_PRESS) return
     turnedAt.current = Date.now()
-    if (!isDouble) goTo(reached + step)
+    goTo(reached + step)
   }
 
   useImperativeHandle(ref, () => ({

@@ -2,6 +2,7 @@ import type {Page} from '@playwright/test'
 import {cameraArgs, holdUp, refuseCamera, watchCameras} from './support/camera'
 import {rememberOnDevice} from './support/deviceFlags'
 import {button, field} from './support/find'
+import type {SandboxWorld} from './support/SandboxWorld'
 import {fillInSignUp, PASSWORD} from './support/signUp'
 import {readTerms} from './support/terms'
 import {expect, passFirstLaunch, test} from './support/test'
@@ -22,11 +23,11 @@ const choose = async (page: Page, question: string, answer: string) => {
   await page.getByRole('dialog').getByText(answer, {exact: true}).click()
 }
 
-const signUp = async (page: Page, readCode: () => Promise<string | undefined>) => {
+const signUp = async (page: Page, world: SandboxWorld) => {
   await fillInSignUp(page, 'Camille')
   await button(page, 'I Agree, Sign Me Up').click()
   await field(page, 'input passcode').waitFor()
-  await field(page, 'input passcode').fill((await readCode()) ?? '')
+  await field(page, 'input passcode').fill(await world.passcode())
 }
 
 const signIn = async (page: Page) => {
@@ -54,7 +55,7 @@ test.describe('with a camera', () => {
 
     await passFirstLaunch(page)
     await rememberOnDevice(page)
-    await signUp(page, async () => (await world.outbox()).at(-1)?.code)
+    await signUp(page, world)
     await button(page, 'Skip').click()
     await button(page, 'Back to Login').click()
     await signIn(page)

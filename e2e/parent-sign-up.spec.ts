@@ -243,7 +243,7 @@ test.describe('in the newer generation', () => {
 
     const passcode = field(page, 'input passcode')
     await passcode.waitFor()
-    await passcode.fill((await world.outbox()).at(-1)?.code ?? '')
+    await passcode.fill(await world.passcode())
     const promo = field(page, 'Enter a promo code')
     await expect(button(page, 'Back')).toBeHidden()
     await promo.fill('NOTHING')

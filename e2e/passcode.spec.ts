@@ -15,10 +15,9 @@ test('a parent proves her address, signs out and leaves no secret behind', async
     const {accessToken, refreshToken} = await response.json()
     secrets.push(accessToken, refreshToken)
   })
-  const latestCode = async () => (await world.outbox()).at(-1)?.code ?? ''
 
   await signIn(page, 'Claire')
-  const first = await latestCode()
+  const first = await world.passcode()
   const wrong = first === '1234' ? '4321' : '1234'
   await code(page).fill('12a4')
   await expect(page.getByText('Code must be 4 digits.')).toBeVisible()
@@ -33,7 +32,7 @@ test('a parent proves her address, signs out and leaves no secret behind', async
   await expect(page.getByText('Passcode will expire in 5 minutes.')).toBeVisible()
   await expect(code(page)).toHaveValue('')
 
-  const second = await latestCode()
+  const second = await world.passcode()
   await code(page).fill(` ${second.slice(0, 2)} ${second.slice(2)}`)
   await page.getByRole('button', {name: 'Skip'}).click()
   await page.getByRole('button', {name: 'Back to Login'}).click()

@@ -69,6 +69,9 @@ export class SandboxWorld {
   /** Mails that were "sent", oldest first. */
   outbox = () => this.call<Mail[]>('GET', 'outbox')
 
+  /** The last one that was mailed. */
+  passcode = async () => (await this.outbox()).findLast(({code}) => code)?.code ?? ''
+
   /** Issues that testers' reports have made, with their files in Base64. */
   issues = () => this.call<DescribedIssue[]>('GET', 'issues')
 

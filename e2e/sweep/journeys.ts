@@ -328,7 +328,7 @@ const identity: Journey[] = [
           act: async (target) => {
             // The fourth digit sends it off, and does so again only when it is typed again.
             await target.fill('')
-            await target.fill((await world.outbox()).at(-1)?.code ?? '')
+            await target.fill(await world.passcode())
           },
         },
         press('Skip'),

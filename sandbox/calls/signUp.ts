@@ -1,9 +1,15 @@
 import {randomUUID} from 'node:crypto'
 import {acceptInvitation, invitationByCode, openInvitation} from '../domains/invitations'
 import type {Member} from '../domains/members'
-import {activateAccount, resendPasscode} from '../domains/passcodes'
+import {resendPasscode} from '../domains/passcodes'
 import {refuse} from '../domains/Refusal'
-import {activateByLink, isEmailKnown, resendActivation, signUpParent} from '../domains/signUp'
+import {
+  activateByLink,
+  activateByPasscode,
+  isEmailKnown,
+  resendActivation,
+  signUpParent,
+} from '../domains/signUp'
 import {applyPromoCode, pricings} from '../domains/subscriptions'
 import {activatedPage} from '../pages/activated'
 import {Answer, page, type Call, type OpenCalls} from './calls'
@@ -26,7 +32,7 @@ export const signUpCalls: OpenCalls = {
     world.newcomers.set(ticket, memberId)
     return new Answer(201, {memberId}, {'set-cookie': `${COOKIE}=${ticket}; Path=/; HttpOnly; SameSite=Lax`})
   },
-  'POST /otp/activate': (call) => activateAccount(call.world, newcomer(call), call.body),
+  'POST /otp/activate': (call) => activateByPasscode(call.world, newcomer(call), call.body),
   'POST /otp/regenerate': (call) => resendPasscode(call.world, newcomer(call)),
   'POST /users/referral': (call) => applyPromoCode(call.world, newcomer(call), call.body),
   'POST /users/resend-activation-code': ({world, body}) => {

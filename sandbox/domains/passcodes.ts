@@ -49,7 +49,7 @@ export const resendPasscode = (world: World, member: Member) => {
 }
 
 /** The application sends the code as a number, which has lost its leading zeros. */
-export const activateAccount = (world: World, member: Member, input: Input) => {
+export const acceptPasscode = (world: World, member: Member, input: Input) => {
   const passcode = findPasscode(world, member)
   if (!passcode || isPasscodeBlocked(world, member)) return refuse({message: 'OTP_UNKNOWN_ERROR'}, 403)
   if (Number(input.code) !== Number(passcode.code)) {
@@ -60,5 +60,4 @@ export const activateAccount = (world: World, member: Member, input: Input) => {
   if (passcode.expiresAt < world.now().getTime()) return refuse({message: 'OTP_CODE_EXPIRED'}, 403)
   if (passcode.isAccepted) world.passcodes = world.passcodes.filter((each) => each !== passcode)
   passcode.isAccepted = true
-  if (member.registrationStatus === 'pendingActivation') member.registrationStatus = 'activated'
 }

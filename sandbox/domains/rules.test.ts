@@ -1,6 +1,7 @@
 import {generateKeyPairSync, sign} from 'node:crypto'
-import {addDays} from '../worlds/days'
+import {addDays, dayOf} from '../worlds/days'
 import {makeWorld} from '../worlds/makers'
+import {makeNamedWorld} from '../worlds/named'
 import type {WorldRecipe} from '../worlds/recipe'
 import {momentOf} from '../worlds/time'
 import {mailingAddressOf} from './addresses'
@@ -13,8 +14,10 @@ import {settlePayDays} from './payDay'
 import {buy} from './purchases'
 import {Refusal} from './Refusal'
 import {renew, saveBiometricKey, signIn, signInWithBiometrics, signOut} from './sessions'
+import {activateByPasscode, resendActivation} from './signUp'
+import {billings} from './subscriptions'
 import {activePayouts, createTask, tickTask} from './tasks'
-import {transactionsOf} from './transactions'
+import {transactionsOf, type Transaction} from './transactions'
 import {transfer} from './transfers'
 
 const TORONTO = 'America/Toronto'
@@ -38,6 +41,8 @@ const refusalOf = (act: () => unknown) => {
   }
   return undefined
 }
+
+const proof = [{idvId: 'seen', isValid: true, createdAt: '', data: {}}]
 
 test.each([
   ['$1,234.5', 123450],
@@ -72,6 +77,14 @@ test('a refused transfer names the rule and by how much it was broken', () => {
   expect(send('100.01')).toMatchObject({type: 'PARENT_CARD_MIN_BALANCE', currentBalance: '100.00'})
   expect(send('20')).toBeUndefined()
   expect(send('12.25')).toMatchObject({type: 'PARENT_DAILY_MONETARY_TRANSFER_LIMIT', exceededAmount: '2.25'})
+})
+
+test('a child may send a single cent, and nobody less', () => {
+  const {world, parent, child} = family()
+  const send = (amount: string) =>
+    refusalOf(() => transfer(world, child, {toMemberId: parent.memberId, amount}))
+  expect(send('0.01')).toBeUndefined()
+  for (const amount of ['0', '-0.10']) expect(send(amount)).toMatchObject({type: 'MINIMUM_TRANSFER_AMOUNT'})
 })
 
 test('a week of tasks is paid once, also when the clocks change in it', () => {
@@ -117,7 +130,7 @@ test.each([
   ['was taken back', '12 Rue Rachel', {city: 'Laval', postalCode: 'H7A 1A1'}],
   ['was taken back half typed', '12 Rue Rachel', {}],
 ])('once a mailing address %s, mail goes to %s', (_, street, rest) => {
-  const {world, parent} = family({parent: {idv: [{idvId: 'seen', isValid: true, createdAt: '', data: {}}]}})
+  const {world, parent} = family({parent: {idv: proof}})
   const address = {
     primaryAddress: '12 Rue Rachel',
     city: 'Montréal',
@@ -133,6 +146,46 @@ test('a purchase brings no money', () => {
   const {world, child} = family()
   expect(() => buy(world, child, -450, 'Bakery')).toThrow(Refusal)
   expect(toMoney(cardOf(world, child).balance)).toBe('0.30')
+})
+
+test.each([
+  ['ACTIVE', undefined],
+  ['FROZEN', {message: 'The card was declined.'}],
+] as const)(
+  'a child whose digital card is locked pays with one that is %s',
+  (physicalCardStatus, refusal) => {
+    const {world, child} = family({children: [{isCardLocked: true, physicalCard: {physicalCardStatus}}]})
+    expect(refusalOf(() => buy(world, child, 450, 'Bakery'))).toEqual(refusal)
+  },
+)
+
+test.each([
+  ['at our bank', {idv: proof, kyc: {}}, '2.99'],
+  ['at another one', {idv: proof}, '4.99'],
+])('a parent %s pays what the sign-up named, after its free trial', (_, parent, price) => {
+  const {world, parent: member} = family({parent: {...parent, createdAt: '2026-01-01T00:00:00.000Z'}})
+  const [billing] = billings(world, member)
+  expect(billing).toMatchObject({pricing: {price}, trialEndsAt: '2026-04-01T00:00:00.000Z'})
+})
+
+test('the activation can be confirmed by mail, which comes once, and again when it is asked for', () => {
+  const {world, parent} = family({parent: {registrationStatus: 'pendingActivation'}, children: []})
+  const [{code}] = world.outbox
+  const countLinks = () => world.outbox.filter(({link}) => link === `activate/${parent.memberId}`).length
+  activateByPasscode(world, parent, {code})
+  activateByPasscode(world, parent, {code})
+  expect(countLinks()).toBe(1)
+  resendActivation(world, {email: parent.email})
+  expect(countLinks()).toBe(2)
+})
+
+test('the sample family’s payments bear the same day here and in Greenwich', () => {
+  for (const timeZone of [TORONTO, 'America/Vancouver']) {
+    const {transactions} = makeNamedWorld('family', {timeZone, now: '2026-12-11T23:59:00Z'})
+    const isTomorrows = ({postedDate}: Transaction) =>
+      dayOf(new Date(postedDate), timeZone) !== postedDate.slice(0, 10)
+    expect(transactions.filter(isTomorrows)).toEqual([])
+  }
 })
 
 test('what a child has learned adds up, and only the child can add to it', () => {

@@ -14,7 +14,7 @@ export interface Pricing {
 
 export const defaultPricings: Pricing[] = [
   {pricingType: 'VQL', price: 2_99, trialDays: 90},
-  {pricingType: 'OFI', price: 4_99, trialDays: 30},
+  {pricingType: 'OFI', price: 4_99, trialDays: 90},
   {pricingType: 'TAVO_OR_STUDENT_BANKING', price: 0, trialDays: 0},
 ]
 
@@ -35,9 +35,11 @@ const PROMO_CODES = ['WELCOME10']
 export const pricings = (world: World) =>
   world.pricings.map(({price, ...pricing}) => ({...pricing, price: toMoney(price)}))
 
-/** The trial runs from the day of sign-up. */
-export const billings = (world: World, {createdAt}: Member) => {
-  const [{pricingType, price, trialDays}] = world.pricings
+/** Whoever has proved who they are with a document has another bank. The trial runs from the day of sign-up. */
+export const billings = (world: World, {createdAt, kyc, idv}: Member) => {
+  const isOfi = !kyc && idv.some(({isValid}) => isValid)
+  const own = isOfi && world.pricings.find(({pricingType}) => pricingType === 'OFI')
+  const {pricingType, price, trialDays} = own || world.pricings[0]
   const trialEndsAt = new Date(Date.parse(createdAt) + trialDays * 86_400_000).toISOString()
   return [{pricing: {pricingType, price: toMoney(price)}, trialEndsAt}]
 }

@@ -14,7 +14,8 @@ const findBrokenRule = (world: World, sender: Member, receiver: Member, amount: 
   const receiverRole = isParent(receiver) ? 'PARENT' : 'CHILD'
   const {day, month} = usage(world, sender, 'TRANSFER', -1)
   const maxBalance = isParent(receiver) ? limits.parentBalance : limits.childBalance
-  const minimum = toCents(world.config.TRANSFER.MIN_SEND_AMOUNT)
+  // A child may send any sum.
+  const minimum = isParent(sender) ? toCents(world.config.TRANSFER.MIN_SEND_AMOUNT) : 1
   const money = (type: string, used: Cents, limit: Cents) => ({
     type,
     limit: toMoney(limit),

@@ -74,7 +74,7 @@ export const playHistory = (world: World, firstDay: Day) => {
     }
     for (const {child, seed} of plans) {
       if (seed % 11 === 6) {
-        at(world, day, '19:05', () => transfer(world, parent, {toMemberId: child.memberId, amount: '10.00'}))
+        at(world, day, '15:50', () => transfer(world, parent, {toMemberId: child.memberId, amount: '10.00'}))
       }
       if (seed % 10 === 1) {
         at(world, day, '20:30', () => reactToNewest(world, parent, child))

@@ -100,7 +100,7 @@ test('whoever takes a request back that has just been paid finds the money in th
     .first()
   const before = Number((await balance.textContent())?.replace(/[$,]/g, ''))
   const deposits = page.getByText(/^Interac e.Transfer$/)
-  const count = await deposits.count()
+  await expect(deposits).toHaveCount(1)
   await pending(page).click()
   await world.raise('money-request', {status: 'DEPOSIT_COMPLETE'})
   await button(page, 'Cancel Request').click()
@@ -108,7 +108,7 @@ test('whoever takes a request back that has just been paid finds the money in th
   await expect(page.getByText('Request Already Completed')).toBeVisible()
   await answer(page, 'Back to Wallet').click()
   await expect(balance).toHaveText(`$${(before + 50).toFixed(2)}`)
-  await expect(deposits).toHaveCount(count + 1)
+  await expect(deposits).toHaveCount(2)
 })
 
 test('the wallet shows what came when something didn’t, and asks again', async ({page, world, signIn}) => {

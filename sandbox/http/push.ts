@@ -1,6 +1,6 @@
 /**
- * Plays the push service to a page, which was made when there were so many notifications. It asks again and again: a
- * stream would hold one of the six connections that all windows of a browser share.
+ * Plays the push service to a page; `count` notifications were there when it was made. It asks again and again: a stream
+ * would hold one of the six connections that all windows of a browser share.
  */
 export const pushScript = (count: number) => `<script>{
   let known = ${count}

@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native'
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {SuccessCard} from '@/components/cards/SuccessCard'
-import {resetToSignIn} from '@/routing/navigation'
+import {navigate} from '@/routing/navigation'
 import {useModalSlot} from '@/overlays/modal-slot/ModalContext'
 import {appState, type AppStateStatus} from '@/platform/appState'
 import {runAfterInteractions} from '@/platform/interactions'
@@ -31,8 +31,7 @@ export const useSessionExpire = () => {
   const previous = useRef<AppStateStatus | undefined>(undefined)
 
   const askToContinue = useEffectEvent(() => {
-    // A password that was typed before goes with the old screen.
-    resetToSignIn()
+    navigate('OnboardingStack', {screen: 'SignIn'})
     if (storage.userBiometricOption) return void handleBiometric()
     openModal({
       name: 'Session timed out',

@@ -26,7 +26,7 @@ const PARAGRAPHS = [
   'A strong financial foundation begins with good, positive conversations.',
 ]
 
-/** What a child has just paid is missing from the balance on its card, too. */
+/** The balance on the child’s card has to match the purchases below it. */
 const loadSpending = (memberId: string) => (dispatch: Parameters<AppThunk>[0]) =>
   Promise.all([dispatch(getTransactionsByMemberId(memberId)), dispatch(getMembers())])
 

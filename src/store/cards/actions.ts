@@ -335,10 +335,9 @@ export const requestNewDigitalCard =
         }
         const find = (later: RootState, old: ReturnType<typeof read>) => {
           const now = getCardByMemberId(later, memberId)
-          // The family may lack the last digits, which then prove nothing.
-          const hasNewDigits =
-            now?.lastFourDigits && old.lastFourDigits && now.lastFourDigits !== old.lastFourDigits
-          return hasNewDigits || now?.accountId !== old.accountId ? now : undefined
+          if (now?.accountId !== old.accountId) return now
+          if (!now?.lastFourDigits || !old.lastFourDigits) throw new Error('The last digits are missing')
+          return now.lastFourDigits === old.lastFourDigits ? undefined : now
         }
         const send = async () => {
           const body = {childMemberId: memberId}

@@ -540,13 +540,16 @@ test('a card that is called off is no failure to be told of', async () => {
   expect(told()).toBeUndefined()
 })
 
-test('last digits that become known after an order are no new card', async () => {
+test.each([
+  ['was lost before the deed', 'lost before'],
+  ['was a failure after it', '500'],
+] as const)('without its last digits nobody knows a new card whose answer %s', async (_, how) => {
   const card = family.world.cards.find(({memberId}) => memberId === family.id('Noah'))!
   card.areDigitsKnown = false
   family = makeFamily(family.world)
   await run(({member}) => loginUser({username: member('Claire').email, password: PASSWORD}))
-  fortune = {call: 'POST /cards/digital-replacement', how: 'lost before'}
-  await runUnseen(replaceCard)
+  fortune = {call: 'POST /cards/digital-replacement', how}
+  expect((await run(replaceCard)).ok).toBe(false)
   card.areDigitsKnown = true
   const wantsAnother = jest.fn<Promise<Answer>, [boolean]>(async () => 'no')
   await run(replaceCard, asking(wantsAnother))

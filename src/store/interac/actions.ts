@@ -7,13 +7,14 @@ import {apiClient} from '../http/client'
 import {path} from '@/core/format/path'
 import {requireList, requireRecord} from '../http/shape'
 import {memberSchema} from '../members/schema'
+import {getCurrentUserMemberId} from '../members/selectors'
 import {type EntitySchema, mapById} from '../normalise'
 import {changeOnce, nobodyToAsk, type Customer} from '../orders/changeOnce'
 import {readEntries, showsInList} from '../orders/showsInList'
 import {track, wholeFailure, type Outcome} from '../requests/serverAction'
 import {markStale, type Part} from '../requests/stale'
 import type {AppDispatch, AppThunk} from '../types'
-import {interacLoadRequestsState, selectPendingInteracLoadRequests} from './selectors'
+import {interacLoadRequestsState} from './selectors'
 import type {InteracLoadRequest, InteracLoadRequestTemplate, InteracRecipient, NewLoadRequest} from './types'
 
 const interacRecipientSchema: EntitySchema = {name: 'interacRecipients', idKey: 'recipientId'}
@@ -74,13 +75,15 @@ export const getInteracLoadRequestTemplates = fetchList(
   withTemplates,
 )
 
-/** The money of a request that turns out to be paid is in the wallet by then, and in its history. */
+/** The money of a request that turns out to be paid is in the wallet by then, which a sign-in reads itself. */
 export const getInteracLoadRequests =
   (): AppThunk<Promise<Outcome<InteracLoadRequest[]>>> => async (dispatch, getState) => {
-    const pending = selectPendingInteracLoadRequests(getState())
+    const before = interacLoadRequestsState(getState())
     const outcome = await dispatch(fetchLoadRequests())
-    const now = interacLoadRequestsState(getState())
-    if (pending.some(({requestId}) => now[requestId]?.interacRequestStatus === 'DEPOSIT_COMPLETE'))
+    const isNewlyPaid = ({requestId, interacRequestStatus}: InteracLoadRequest) =>
+      interacRequestStatus === 'DEPOSIT_COMPLETE' &&
+      before[requestId]?.interacRequestStatus !== interacRequestStatus
+    if (outcome.ok && outcome.value.some(isNewlyPaid) && getCurrentUserMemberId(getState()))
       markStale('family', 'money')
     return outcome
   }

@@ -4,6 +4,7 @@ import {useCoveredPage} from '@/components/useCoveredPage'
 import {useScreenParams} from '@/routing/screen'
 import {selectIsCreateCardLoading} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
+import {countSignOuts} from '@/store/http/tokens'
 import {selectCurrentUserIsLoading, selectLoginErrorAction} from '@/store/members/requestSelectors'
 import {useServerAction} from '@/store/requests/useServerAction'
 import {loginUser} from '@/store/session/actions'
@@ -49,11 +50,14 @@ const useSignIn = () => {
 
   const signIn = async () => {
     remember(isRemembered)
+    const signOutsBefore = countSignOuts()
     const {ok} = await run(form.getState().values)
+    const isOver = ok || countSignOuts() !== signOutsBefore
     const {values} = form.getState()
-    // This screen stays beneath a sign-up that goes on, and nobody who comes back to it may find the password.
+    // This screen stays beneath a sign-up that goes on, and after a session that has expired meanwhile. Nobody who comes
+    // back to it may find the password.
     // The keyboard's submit key leaves the field after this began, which must not hide why it failed.
-    form.reset(ok ? {...values, password: ''} : values)
+    form.reset(isOver ? {...values, password: ''} : values)
   }
 
   const {userBiometricOption, userCanUseBiometric, humanReadableSensorType, handleBiometric} = biometric

@@ -60,6 +60,13 @@ for (const isNewer of [false, true]) {
       await logIn(page).click()
       await expect(page.getByText(UNKNOWN)).toBeVisible()
 
+      await world.nextAnswer({method: 'POST', path: '/users/login', status: 401})
+      const refused = page.waitForResponse('**/users/login')
+      await logIn(page).click()
+      await refused
+      await expect(page.getByText(UNKNOWN)).toBeVisible()
+      await expect(page.getByLabel('Password', {exact: true})).toHaveValue('Guess1')
+
       await tryAs(page, 'claire@zunto.example', 'Guess2')
       const locked = page.getByText(/^Please contact us at \S+@\S+ for further assistance\.$/)
       await expect(locked).toBeVisible()

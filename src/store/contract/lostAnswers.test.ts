@@ -12,8 +12,8 @@ import {
   updateCardStatus,
 } from '../cards/actions'
 import {deleteChildAllowance, getChildAllowance, setChildAllowance} from '../earn/allowanceActions'
-import {selectChildAllowance} from '../earn/selectors'
 import {weeklyOn} from '../earn/recurrence'
+import {selectChildAllowance} from '../earn/selectors'
 import {createTaskTemplate} from '../earn/taskActions'
 import type {TaskTemplateBody} from '../earn/types'
 import {createInteracLoadRequest, createInteracRecipient} from '../interac/actions'

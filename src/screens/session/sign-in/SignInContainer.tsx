@@ -4,6 +4,7 @@ import {useCoveredPage} from '@/components/useCoveredPage'
 import {useScreenParams} from '@/routing/screen'
 import {selectIsCreateCardLoading} from '@/store/cards/selectors'
 import {useAppSelector} from '@/store/hooks'
+import {statusOf} from '@/store/http/RequestFailure'
 import {countSignOuts} from '@/store/http/tokens'
 import {selectCurrentUserIsLoading, selectLoginErrorAction} from '@/store/members/requestSelectors'
 import {useServerAction} from '@/store/requests/useServerAction'
@@ -51,10 +52,11 @@ const useSignIn = () => {
   const signIn = async () => {
     remember(isRemembered)
     const signOutsBefore = countSignOuts()
-    const {ok} = await run(form.getState().values)
-    const isOver = ok || countSignOuts() !== signOutsBefore
+    const outcome = await run(form.getState().values)
+    // Refused ones may try again with what they typed.
+    const isOver = outcome.ok || (!statusOf(outcome.failure) && countSignOuts() !== signOutsBefore)
     const {values} = form.getState()
-    // This screen stays beneath a sign-up that goes on, and after a session that has expired meanwhile. Nobody who comes
+    // This screen stays beneath a sign-up that goes on, and after a sign-in that was too long away. Nobody who comes
     // back to it may find the password.
     // The keyboard's submit key leaves the field after this began, which must not hide why it failed.
     form.reset(isOver ? {...values, password: ''} : values)

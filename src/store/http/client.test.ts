@@ -155,6 +155,22 @@ test('a renewal is waited for no longer than other answers', async () => {
 })
 
 test.each(['/users/login', '/users/biometric-login', '/users/session'])(
+  '%s ends with a sign-out, and a late refusal leaves the next session alone',
+  async (path) => {
+    await removeToken()
+    answerWith(() => late)
+    const signIn = failureOf(apiClient.post(path, {}))
+    await settle()
+    await removeToken()
+    expect(await signIn).toBeInstanceOf(RequestFailure)
+    await setToken('theirs', 'their refresh')
+    answerLate(refused)
+    await settle()
+    expect(getBearer()).toBe('Bearer theirs')
+  },
+)
+
+test.each(['/users/login', '/users/biometric-login', '/users/session'])(
   '%s waits for no renewal',
   async (path) => {
     answerWith((request) => {

@@ -145,7 +145,7 @@ export const sendFarewell = async (readBody: () => Promise<object>) => {
 
 const logIn = async <Data>(request: Request) => {
   try {
-    return await send<Data>(request, getBearer())
+    return await inSession(() => send<Data>(request, getBearer()))
   } catch (failure) {
     if (isTokenRefused(failure)) await removeToken().catch(captureException)
     throw failure
@@ -162,7 +162,9 @@ export const sendWithToken = async <Data>(request: Request): Promise<ServerAnswe
   if (renewal && getBearer() && !isBeginning) await renewal
   const bearer = getBearer()
   if (bearer) return sendInSession<Data>(request, bearer)
+  if (!isBeginning) return sendOutOfSession<Data>(request, {})
   // With nobody signed in, only a sign-in may use the token that the device still holds.
-  const refreshToken = isBeginning ? await readRefreshToken().catch(() => null) : null
-  return sendOutOfSession<Data>(request, {refreshToken})
+  return inSession(async () =>
+    sendOutOfSession<Data>(request, {refreshToken: await readRefreshToken().catch(() => null)}),
+  )
 }

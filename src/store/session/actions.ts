@@ -60,8 +60,8 @@ const signIn =
         await farewellsEnd()
         const credentials = await dispatch(readCredentials)
         const deviceInfo = await getDeviceInfo()
-        const {data} = await apiClient.post<LoginResponse>(endpoint, {...credentials, ...deviceInfo})
         checkSession()
+        const {data} = await apiClient.post<LoginResponse>(endpoint, {...credentials, ...deviceInfo})
         await dispatch(loginFlow(data, deviceInfo.deviceId))
       },
       // The sequence has already told the store who is signed in.

@@ -3,9 +3,11 @@ import {addFunds, sendMoney, updateCardStatus} from '../cards/actions'
 import {getBalance, getCardByMemberId} from '../cards/selectors'
 import {getActiveTaskPayouts, updateTaskInstance} from '../earn/taskActions'
 import {selectActiveEarnScreenData} from '../earn/weekSelectors'
+import {getInteracLoadRequests} from '../interac/actions'
 import {getMembers} from '../members/actions'
 import {nobodyToAsk} from '../orders/changeOnce'
 import type {Outcome} from '../requests/serverAction'
+import {countDoubts} from '../requests/stale'
 import {loginUser} from '../session/actions'
 import {getSubscription} from '../subscription/actions'
 import {getCurrentUsersTransactions} from '../transactions/actions'
@@ -130,6 +132,19 @@ test.each<[string, string, (family: Family) => AppThunk<Promise<Outcome<unknown>
   expect(await family.store.dispatch(move(family))).toMatchObject({ok: true})
   await family.settle()
   expect(getBalance(family.state())).not.toBe(before)
+})
+
+test.each([
+  ['a paid request', 1, {requestId: 'paid'}],
+  ['one without its id, which can’t be known again,', 0, {}],
+])('%s brings news of the wallet %i times', async (_which, times, id) => {
+  const family = await signIn('Claire')
+  const body = [{...id, interacRequestStatus: 'DEPOSIT_COMPLETE'}]
+  family.world.nextAnswers.push({path: '/interac/requests', status: 200, body, times: 2})
+  const before = countDoubts(['money'])
+  await family.store.dispatch(getInteracLoadRequests())
+  await family.store.dispatch(getInteracLoadRequests())
+  expect(countDoubts(['money'])).toBe(before + times)
 })
 
 test.each<[string, (family: Family) => AppThunk<Promise<Outcome<unknown>>>, unknown]>([

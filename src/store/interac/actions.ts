@@ -80,11 +80,11 @@ export const getInteracLoadRequests =
   (): AppThunk<Promise<Outcome<InteracLoadRequest[]>>> => async (dispatch, getState) => {
     const before = interacLoadRequestsState(getState())
     const outcome = await dispatch(fetchLoadRequests())
+    const taken = Object.values(interacLoadRequestsState(getState()))
     const isNewlyPaid = ({requestId, interacRequestStatus}: InteracLoadRequest) =>
       interacRequestStatus === 'DEPOSIT_COMPLETE' &&
       before[requestId]?.interacRequestStatus !== interacRequestStatus
-    if (outcome.ok && outcome.value.some(isNewlyPaid) && getCurrentUserMemberId(getState()))
-      markStale('family', 'money')
+    if (taken.some(isNewlyPaid) && getCurrentUserMemberId(getState())) markStale('family', 'money')
     return outcome
   }
 

@@ -98,4 +98,28 @@ test.describe('where pushes arrive', () => {
     await world.raise('purchase', {who: 'Noah', amount: '45.00', shop: 'Book shop'})
     await expect(page.getByRole('group', {name: 'Noah'})).toContainText('$25.00')
   })
+
+  test.describe('with a child who has never signed in', () => {
+    test.use({
+      recipe: {
+        hasPushes: true,
+        hasHistory: false,
+        children: [{firstName: 'Leo', hasCard: false, lastLogin: ''}],
+      },
+    })
+
+    test('the first sign-in opens to the parent what it makes possible', async ({
+      page,
+      signIn,
+      openPhone,
+    }) => {
+      await signIn(page, 'Claire')
+      const leo = page.getByRole('group', {name: 'Leo'})
+      await expect(leo).toContainText('Looks like your child hasn’t signed in yet.')
+      await expect(leo.getByRole('button', {name: 'Send money'})).toBeDisabled()
+      await signIn(await openPhone(), 'Leo')
+      await expect(leo.getByRole('button', {name: 'Send money'})).toBeEnabled()
+      await expect(leo).not.toContainText('Looks like')
+    })
+  })
 })

@@ -40,6 +40,7 @@ export const notify = (
   const now = world.timestamp()
   const notificationId = world.newId('notification')
   world.notifications.push({notificationId, memberId, title, message, type, createdAt: now, sentAt: now})
+  world.news += 1
 }
 
 /** Newest first. */

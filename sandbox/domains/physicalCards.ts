@@ -3,7 +3,8 @@ import type {World} from '../worlds/World'
 import {addressesOf, mailingAddressOf} from './addresses'
 import {cardOf, setCardStatus} from './cards'
 import {optionalText, text, type Input} from './input'
-import {childOf, familyOf, inCareOf, parentOf, type Member} from './members'
+import {childOf, familyOf, inCareOf, nameOf, parentOf, type Member} from './members'
+import {notify} from './notifications'
 import {notFound, refuse} from './Refusal'
 
 interface CardReport {
@@ -89,8 +90,20 @@ export const activate = (
   return card
 }
 
-const addReport = (world: World, card: PhysicalCard, {userType}: Member, replacementReason: string) =>
-  card.physicalCardReplacements.push({requestedAt: world.timestamp(), userType, replacementReason})
+const isLoss = ({replacementReason}: CardReport) => replacementReason === 'LOST_STOLEN'
+
+const addReport = (world: World, card: PhysicalCard, caller: Member, replacementReason: string) => {
+  const {userType} = caller
+  const report = {requestedAt: world.timestamp(), userType, replacementReason}
+  if (userType === 'Child' && isLoss(report) && !card.physicalCardReplacements.some(isLoss))
+    notify(
+      world,
+      parentOf(world, caller),
+      'LOCKED_CARD',
+      `${nameOf(caller)} has reported their physical card as lost or stolen.`,
+    )
+  card.physicalCardReplacements.push(report)
+}
 
 /** A plain lock or unlock. Unlocking drops the reports, or the next lock would show an old one. */
 const lock = (card: PhysicalCard, isLocked: boolean) => {
@@ -121,10 +134,9 @@ export const setMissingDate = (world: World, caller: Member, physicalCardId: str
   const {card, holder} = findOwn(world, caller, physicalCardId)
   const day = text(input, 'missingdate')
   if (!isDay(day)) return refuse({message: 'This is not a day.'})
-  const isMissing = ({replacementReason}: CardReport) => replacementReason === 'LOST_STOLEN'
   // A card that was merely locked before counts as reported now.
-  if (!card.physicalCardReplacements.some(isMissing)) addReport(world, card, caller, 'LOST_STOLEN')
-  const report = card.physicalCardReplacements.findLast(isMissing)
+  if (!card.physicalCardReplacements.some(isLoss)) addReport(world, card, caller, 'LOST_STOLEN')
+  const report = card.physicalCardReplacements.findLast(isLoss)
   if (report) report.missingDate = day
   return physicalCardsOf(world, holder)
 }

@@ -8,9 +8,11 @@ import {mailingAddressOf} from './addresses'
 import {cardOf} from './cards'
 import {editInvitation} from './invitations'
 import {saveAnswers, savedAnswers} from './lessons'
+import type {Member} from './members'
 import {toCents, toMoney} from './money'
 import {onboardParent} from './onboarding'
 import {settlePayDays} from './payDay'
+import {changePhysicalCard, setMissingDate} from './physicalCards'
 import {buy} from './purchases'
 import {Refusal} from './Refusal'
 import {renew, saveBiometricKey, signIn, signInWithBiometrics, signOut} from './sessions'
@@ -108,6 +110,30 @@ test('a week of tasks is paid once, also when the clocks change in it', () => {
   expect(next.taskInstances.map(({dueDate}) => dueDate)).toEqual(
     [1, 2, 6].map((weekday) => addDays('2026-03-14', weekday)),
   )
+})
+
+test('a parent hears once of each loss that a child reports', () => {
+  const {world, parent, child} = family({
+    children: [{firstName: 'Noah', physicalCard: {physicalCardStatus: 'ACTIVE'}}],
+  })
+  const [{physicalCardId}] = world.physicalCards
+  const change = (caller: Member, replacementReason: string) =>
+    changePhysicalCard(world, caller, physicalCardId, {replacementReason})
+  const tellDay = () => setMissingDate(world, child, physicalCardId, {missingdate: world.today()})
+  const heard = () => world.notifications.map(({memberId}) => memberId)
+
+  change(child, 'LOST_STOLEN')
+  tellDay()
+  change(parent, 'LOST_STOLEN')
+  expect(heard()).toEqual([parent.memberId])
+  change(parent, 'DEFAULT_UNLOCK')
+  change(parent, 'DEFAULT_LOCK')
+  tellDay()
+  expect(heard()).toEqual([parent.memberId, parent.memberId])
+  change(parent, 'DEFAULT_UNLOCK')
+  change(parent, 'LOST_STOLEN')
+  change(child, 'LOST_STOLEN')
+  expect(heard()).toHaveLength(2)
 })
 
 test('an invitation keeps what an edit doesn’t mention', () => {

@@ -102,7 +102,7 @@ const findControl = makeRoutes<(call: ControlCall) => unknown>({
   'GET /__sandbox/phone': ({world}) => page(phonePage(phoneOf(world) ?? phones.iphone)),
   'GET /__sandbox/requests': ({world}) => world.requests,
   'GET /__sandbox/issues': ({world}) => world.issues.map(describeIssue),
-  'GET /__sandbox/notifications': ({world}) => world.notifications.length,
+  'GET /__sandbox/news': ({world}) => world.news,
   'GET /__sandbox/outbox': ({world}) => world.outbox,
   'GET /__sandbox/documents/:holder/:name': showDocument,
   'POST /__sandbox/events/:name': ({world, params, body}) => raise(world, params.name, body),

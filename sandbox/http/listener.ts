@@ -19,6 +19,7 @@ const answerAny = async (world: World, request: Request): Promise<Answer> => {
   let entry: LoggedRequest | undefined
   const answered = await answerPrepared(world, request, async () => {
     ruled = await answerCall(world, request)
+    if (method !== 'GET' && isDone(ruled)) world.news += 1
     // It may have been answered long before it was done.
     if (entry) entry.isDone = isDone(ruled)
     return ruled

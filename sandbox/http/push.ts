@@ -1,11 +1,11 @@
 /**
- * Plays the push service to a page; `count` notifications were there when it was made. It asks again and again: a stream
- * would hold one of the six connections that all windows of a browser share.
+ * Plays the push service to a page that was made when there was so much `news`. It asks again and again: a stream would
+ * hold one of the six connections that all windows of a browser share.
  */
-export const pushScript = (count: number) => `<script>{
-  let known = ${count}
+export const pushScript = (news: number) => `<script>{
+  let known = ${news}
   setInterval(async () => {
-    const now = await fetch('/__sandbox/notifications').then((answer) => answer.json()).catch(() => known)
+    const now = await fetch('/__sandbox/news').then((answer) => answer.json()).catch(() => known)
     if (now > known) dispatchEvent(new CustomEvent('zunto:notification', {detail: {}}))
     known = now
   }, 2000)

@@ -42,7 +42,7 @@ const servePage = async (world: World, origin: string) => {
     settingsElement(pageSettings(world, origin)),
     clockScript(Math.round(world.clockOffset)),
     phone ? phoneBars(phone) : '',
-    world.hasPushes ? pushScript(world.notifications.length) : '',
+    world.hasPushes ? pushScript(world.news) : '',
   ]
   return htmlPage(page.replace(/(?=<\/head>)/, () => head.join('')))
 }

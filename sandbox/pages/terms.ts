@@ -19,12 +19,12 @@ const APP: Terms = {
       'Keep your password to yourself and your contact details up to date. Tell us at once when you believe that somebody else has used your account.',
     ],
     [
-      'What Zunto does',
-      'Zunto helps families to send money, to set allowances and tasks, and to learn about money together. It gives no financial advice.',
+      'Your information',
+      'We keep the information that we need to run the service and to meet our legal duties, and we protect it with care. If you have your identity verified by a photo, we store your ID and photo for up to one year.',
     ],
     [
-      'Your information',
-      'We keep the information that we need to run the service and to meet our legal duties, and we protect it with care.',
+      'What Zunto does',
+      'Zunto helps families to send money, to set allowances and tasks, and to learn about money together. It gives no financial advice.',
     ],
     [
       'Changes and ending',

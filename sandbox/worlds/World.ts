@@ -32,8 +32,10 @@ export class World {
   limits: Limits = {...defaultLimits}
   /** Build settings of this world's pages. */
   settings: Record<string, string> = {}
-  /** Its pages hear of new notifications, as phones do. */
+  /** Its pages hear of news, as phones do. */
   hasPushes = false
+  /** Grows with each notification and with whatever the application has had done. */
+  news = 0
 
   members: Member[] = []
   addresses: Address[] = []

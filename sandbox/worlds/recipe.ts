@@ -48,7 +48,7 @@ export interface WorldRecipe {
   pricings?: Pricing[]
   /** Build settings of the pages. */
   settings?: Record<string, string>
-  /** Pages hear of new notifications, as phones do: for a journey of several people. */
+  /** Pages hear of news, as phones do: for a journey of several people. */
   hasPushes?: boolean
   parent?: ParentRecipe
   children?: ChildRecipe[]

@@ -20,7 +20,7 @@ const APP: Terms = {
     ],
     [
       'Your information',
-      'We keep the information that we need to run the service and to meet our legal duties, and we protect it with care. If you have your identity verified by a photo, we store your ID and photo for up to one year.',
+      'We keep the information that we need to run the service and to meet our legal duties, and we protect it with care. If you choose to use our Remote ID Verification technology, we store your ID and photo for up to one year.',
     ],
     [
       'What Zunto does',

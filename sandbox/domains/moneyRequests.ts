@@ -50,6 +50,13 @@ export interface SavedMoneyRequest {
 
 const PENDING: Status[] = ['INITIATED', 'AVAILABLE']
 
+/** Why a request can't be cancelled any more, where the recipient has answered it. */
+const TOO_LATE: Partial<Record<Status, string>> = {
+  FULFILLED: 'REQUEST_ALREADY_COMPLETE',
+  DEPOSIT_COMPLETE: 'REQUEST_ALREADY_COMPLETE',
+  DECLINED: 'REQUEST_DECLINED',
+}
+
 const ownedBy = <Owned extends {memberId: string}>(records: Owned[], {memberId}: Member) =>
   records.filter((record) => record.memberId === memberId)
 
@@ -121,10 +128,8 @@ export const requestMoney = (world: World, caller: Member, input: Input): MoneyR
 export const cancelMoneyRequest = (world: World, caller: Member, requestId: string) => {
   const request = moneyRequestsOf(world, caller).find((each) => each.requestId === requestId)
   if (!request) return notFound('request')
-  if (!PENDING.includes(request.interacRequestStatus)) {
-    const isDeclined = request.interacRequestStatus === 'DECLINED'
-    return refuse({type: isDeclined ? 'REQUEST_DECLINED' : 'REQUEST_ALREADY_COMPLETE'}, 409)
-  }
+  const {interacRequestStatus: status} = request
+  if (!PENDING.includes(status)) return refuse({type: TOO_LATE[status]}, 409)
   request.interacRequestStatus = 'CANCELLED'
 }
 

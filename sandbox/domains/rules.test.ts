@@ -10,6 +10,7 @@ import {editInvitation} from './invitations'
 import {saveAnswers, savedAnswers} from './lessons'
 import type {Member} from './members'
 import {toCents, toMoney} from './money'
+import {cancelMoneyRequest} from './moneyRequests'
 import {onboardParent} from './onboarding'
 import {settlePayDays} from './payDay'
 import {changePhysicalCard, setMissingDate} from './physicalCards'
@@ -167,6 +168,22 @@ test.each([
   onboardParent(world, parent, {idvId: 'seen', occupation: {}, taxation: {}, address, mailingAddress}, false)
   expect(mailingAddressOf(world, parent)).toMatchObject({primaryAddress: street, mailing: true})
 })
+
+test.each([
+  ['FULFILLED', {type: 'REQUEST_ALREADY_COMPLETE'}],
+  ['DEPOSIT_COMPLETE', {type: 'REQUEST_ALREADY_COMPLETE'}],
+  ['DECLINED', {type: 'REQUEST_DECLINED'}],
+  ['EXPIRED', {}],
+] as const)(
+  'whoever cancels a money request that is %s reads nothing that isn’t so',
+  (interacRequestStatus, refusal) => {
+    const {world, parent} = family()
+    const {memberId} = parent
+    const asked = {recipientId: 'joe', memberId, amount: 5_00, requestedAt: world.timestamp()}
+    world.moneyRequests = [{requestId: 'r', interacRequestStatus, ...asked}]
+    expect(refusalOf(() => cancelMoneyRequest(world, parent, 'r'))).toEqual(refusal)
+  },
+)
 
 test('a purchase brings no money', () => {
   const {world, child} = family()

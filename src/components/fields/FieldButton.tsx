@@ -12,6 +12,7 @@ interface FieldButtonProps {
   /** What has been chosen; the placeholder shows while nothing has. */
   text?: string
   placeholder?: string
+  placeholderColor?: string
   hasError?: boolean
   spokenError?: SpokenError
   disabled?: boolean
@@ -24,6 +25,7 @@ export const FieldButton = ({
   accessibilityLabel = label,
   text,
   placeholder = '',
+  placeholderColor = colors.darkGrey,
   hasError = false,
   spokenError,
   disabled = false,
@@ -31,7 +33,7 @@ export const FieldButton = ({
 }: FieldButtonProps) => {
   const isResting = useFormRest()
   const isChosen = !!text && !disabled
-  const color = hasError ? colors.errorRed : isChosen ? colors.black : colors.darkGrey
+  const color = hasError ? colors.errorRed : isChosen ? colors.black : placeholderColor
   return (
     <>
       {label ? (

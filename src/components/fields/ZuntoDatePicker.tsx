@@ -4,6 +4,7 @@ import {dateFormats, formatDate} from '@/core/format/dates'
 import type {FieldName} from '@/core/form/createFormStore'
 import {useFormField, useValidityReport} from '@/core/form/Form'
 import {useSpokenError} from '@/design-system/components/LiveRegion'
+import {colors} from '@/design-system/theme/colors'
 import {DatePicker, type DatePickerProps} from '@/platform/datePicker'
 import {ZuntoInputErrorLabel} from './FieldError'
 import {FieldButton} from './FieldButton'
@@ -66,6 +67,7 @@ export const ZuntoDatePicker = ({
         accessibilityLabel={accessibilityLabel}
         text={value ? formatDate(value, dateFormats.LONG_MONTH_DAY_YEAR) : undefined}
         placeholder={placeholder}
+        placeholderColor={colors.black60}
         hasError={!!message}
         spokenError={spoken.field}
         onPress={open}

@@ -37,11 +37,14 @@ test('an invalid form shows its errors and is not submitted; a valid one is subm
 
 test('a form knows whether there is something to save, also after a refusal and a success', async () => {
   const onSubmit = jest.fn().mockResolvedValueOnce({ok: false}).mockResolvedValue({ok: true})
-  const start = {nickname: 'Zed', born: new Date(2012, 3, 1), tags: ['a']}
+  const start = {nickname: 'Zed', born: new Date(2012, 3, 1), tags: ['a'], home: {city: 'Laval'}}
   const form = createFormStore({initialValues: start, onSubmit})
   const isChanged = () => form.getState().isChanged
   form.setValue('born', new Date(2012, 3, 1))
   form.setValue('tags', ['a'])
+  form.setValue('home.unit', '4')
+  expect(isChanged()).toBe(true)
+  form.setValue('home.unit', '')
   expect(isChanged()).toBe(false)
   form.setValue('nickname', 'Zoe')
   await form.submit()

@@ -5,6 +5,7 @@ export const colors = {
   black20: 'rgba(0, 0, 0, 0.2)',
   black33: 'rgba(0, 0, 0, 0.33)',
   black40: 'rgba(0, 0, 0, 0.4)',
+  black60: 'rgba(0, 0, 0, 0.6)',
   black87: 'rgba(0, 0, 0, 0.87)',
   black63: 'rgba(0, 0, 0, 0.63)',
   white40: 'rgba(255, 255, 255, 0.4)',

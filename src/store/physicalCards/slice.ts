@@ -22,6 +22,10 @@ export const physicalCards = handleActions<PhysicalCardsMap>(
         : state
     },
     'PHYSICAL_CARDS/UPDATE_CARD_STATUS_SUCCESS': (state, {payload: {physicalCardId, accountStatus}}) =>
-      patchKnown(state, physicalCardId, {physicalCardStatus: accountStatus}),
+      patchKnown(state, physicalCardId, {
+        physicalCardStatus: accountStatus,
+        // The back end drops the reports with the lock.
+        ...(accountStatus === 'ACTIVE' && {physicalCardReplacements: []}),
+      }),
   },
 )

@@ -24,7 +24,7 @@ export const SendMoneyChildSelector = () => {
         <ZuntoButton
           mt={20}
           label="Next"
-          disabled={!childMemberId}
+          disabled={!children.some((child) => child?.memberId === childMemberId)}
           onPress={() => navigate('SendMoney', {childMemberId})}
         />
       </PageCard>

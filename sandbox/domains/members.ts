@@ -1,5 +1,6 @@
 import type {Day} from '../worlds/days'
 import type {World} from '../worlds/World'
+import {optionalText, type Input} from './input'
 import {notFound, refuse} from './Refusal'
 
 export interface Member {
@@ -86,3 +87,12 @@ export const childOf = (world: World, parent: Member, memberId: unknown): Member
 /** A parent looks after the whole family, a child after itself. */
 export const inCareOf = (world: World, caller: Member, memberId: unknown): Member =>
   memberId === caller.memberId ? caller : childOf(world, caller, memberId)
+
+/** An absent field stays as it is; null takes the picture away. */
+export const changeProfile = (world: World, member: Member, input: Input): Member => {
+  const key = optionalText(input, 'profileImgKey')
+  if (key && !world.pictures.has(key)) return refuse({message: 'This picture was never sent.'})
+  if (input.profileImgKey !== undefined) member.profileImgKey = key
+  if (input.nickName !== undefined) member.nickName = optionalText(input, 'nickName')
+  return member
+}

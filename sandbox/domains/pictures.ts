@@ -1,7 +1,5 @@
 import {randomUUID} from 'node:crypto'
 import type {World} from '../worlds/World'
-import {optionalText, type Input} from './input'
-import type {Member} from './members'
 import {notFound, refuse} from './Refusal'
 
 /** Gives the one-time ticket under which the file may be sent. */
@@ -21,12 +19,3 @@ export const receivePicture = (world: World, ticket: string, bytes: Buffer) => {
 
 export const findPicture = (world: World, key: string): Buffer =>
   world.pictures.get(key) ?? notFound('picture')
-
-/** An absent field stays as it is; null takes the picture away. */
-export const changeProfile = (world: World, member: Member, input: Input): Member => {
-  const key = optionalText(input, 'profileImgKey')
-  if (key && !world.pictures.has(key)) return refuse({message: 'This picture was never sent.'})
-  if (input.profileImgKey !== undefined) member.profileImgKey = key
-  if (input.nickName !== undefined) member.nickName = optionalText(input, 'nickName')
-  return member
-}

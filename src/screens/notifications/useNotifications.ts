@@ -16,7 +16,7 @@ interface Pages {
   endReached: boolean
 }
 
-type Load = (pages: Pages) => Promise<Pages>
+type LoadPages = (pages: Pages) => Promise<Pages>
 
 const isLast = (page: readonly Notification[]) => page.length < NOTIFICATION_PAGE_SIZE
 
@@ -25,7 +25,7 @@ const unknownOf = (page: readonly Notification[], known: readonly Notification[]
   page.filter(({notificationId}) => !known.some((each) => each.notificationId === notificationId))
 
 /** Older ones: on to the next page that brings any. */
-const loadOlder: Load = async ({notifications, page, endReached}) => {
+const loadOlder: LoadPages = async ({notifications, page, endReached}) => {
   if (endReached) return {notifications, page, endReached}
   const loaded = await getNotificationPage(page)
   const unknown = unknownOf(loaded, notifications)
@@ -34,7 +34,7 @@ const loadOlder: Load = async ({notifications, page, endReached}) => {
 }
 
 /** Newer ones: from the first page on, until one is met that is known already. */
-const loadNewer: Load = async (pages) => {
+const loadNewer: LoadPages = async (pages) => {
   const {notifications} = pages
   if (notifications.length === 0) return loadOlder({notifications, page: 0, endReached: false})
   let fresh: readonly Notification[] = []
@@ -53,10 +53,10 @@ export const useNotifications = () => {
   const [pages, setPages] = useState<Pages>({notifications: [], page: 0, endReached: false})
   const [isFetching, setFetching] = useState(true)
   /** What didn't come, until it does. */
-  const [failed, setFailed] = useState<{load: Load}>()
+  const [failed, setFailed] = useState<{load: LoadPages}>()
   const running = useRef<Promise<Outcome> | undefined>(undefined)
 
-  const fetch = async (load: Load): Promise<Outcome> => {
+  const fetch = async (load: LoadPages): Promise<Outcome> => {
     setFetching(true)
     try {
       setPages(await load(pages))
@@ -72,7 +72,7 @@ export const useNotifications = () => {
       setFetching(false)
     }
   }
-  const run = (load: Load) => (running.current ??= fetch(load))
+  const run = (load: LoadPages) => (running.current ??= fetch(load))
   const first = useLoadOnOpen('notifications', () => () => run(loadNewer))
 
   return {

@@ -38,15 +38,15 @@ export const WeekPager = ({index, renderWeek}: WeekPagerProps) => {
   }, [index, position])
 
   const translateX = Animated.multiply(position, width)
-  const placeOf = (week: number) => ({width, left: -week * width})
+  const styleOf = (week: number) => ({width, left: -week * width})
   return (
     <Animated.View style={{transform: [{translateX}]}}>
       {leaving === undefined || leaving === index ? null : (
-        <View key={leaving} {...outOfReach} style={[styles.week, styles.leaving, placeOf(leaving)]}>
+        <View key={leaving} {...outOfReach} style={[styles.week, styles.leaving, styleOf(leaving)]}>
           {renderWeek(leaving)}
         </View>
       )}
-      <View key={index} style={[styles.week, placeOf(index)]}>
+      <View key={index} style={[styles.week, styleOf(index)]}>
         {renderWeek(index)}
       </View>
     </Animated.View>
